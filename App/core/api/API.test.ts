@@ -1,0 +1,44 @@
+import { get, post } from '@aws-amplify/api-rest';
+import { DevicePreferences } from '../../platform/preferences';
+import { API } from './API';
+
+jest.mock('@aws-amplify/api-rest', () => ({ get: jest.fn(), post: jest.fn(), put: jest.fn(), del: jest.fn() }));
+
+const answer = (text: string): never =>
+  ({
+    response: Promise.resolve({ statusCode: 200, headers: { etag: '1' }, body: { text: async () => text } }),
+  }) as never;
+const sent = () => jest.mocked(get).mock.lastCall?.[0].options;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  jest.mocked(get).mockReturnValue(answer('[]'));
+  jest.mocked(post).mockReturnValue(answer('{}'));
+  await DevicePreferences.setItem('idgriu', '77');
+  await DevicePreferences.setItem('access_key', 'key');
+});
+
+test('adds who is asking, and a parameter that the caller names wins, empty or not', async () => {
+  await API.get('/cms/news', { queryParams: { langcode: 'es', page: 0, campus_id: null } });
+  expect(sent()?.queryParams).toEqual({ idgriu: '77', access_key: 'key', langcode: 'es', page: '0' });
+
+  await API.get('/cms/news', { queryParams: { idgriu: undefined, access_key: 'other', tags: [3, 1] } });
+  expect(sent()?.queryParams).toEqual({ access_key: 'other', tags: '3,1' });
+});
+
+test('sends no field without a value, at any depth, and leaves lists whole', async () => {
+  await API.post('/dk/form', { body: { a: 1, b: undefined, c: { d: null, e: '' }, f: [null, 1] } });
+  expect(jest.mocked(post).mock.lastCall?.[0].options?.body).toEqual({ a: 1, c: { e: '' }, f: [null, 1] });
+});
+
+test.each([
+  ['[]', []],
+  ['{"a":1}', { a: 1 }],
+  ['null', 'null'],
+  ['0', '0'],
+  ['', ''],
+  ['<html>', '<html>'],
+])('the body %j gives the data %j', async (body, data) => {
+  jest.mocked(get).mockReturnValue(answer(body));
+  expect(await API.get('/x', {})).toEqual({ data, headers: { etag: '1' } });
+});

@@ -1,0 +1,66 @@
+import { Amplify } from 'aws-amplify';
+import { Hub } from 'aws-amplify/utils';
+import { useEffect } from 'react';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { redirectAddress } from '../../platform/redirectAddress';
+import type { AppConfig } from '../config/appConfig';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import UserActions from '../user/userSlice';
+
+export const awsConfig = () => ({
+  REST: { app: { endpoint: BuildConfig.API_ENDPOINT, region: BuildConfig.COGNITO_REGION } },
+});
+
+export function isSimpleLoginType(appConfig?: AppConfig | null): boolean {
+  const loginType = appConfig?.login?.loginType ?? '';
+  return !loginType.includes('saml') && !loginType.includes('hosted_ui');
+}
+
+export function awsConfigAuth(appConfig: AppConfig) {
+  const hosted = appConfig.login?.loginSaaS ? appConfig.authentication?.saml?.appDomain : undefined;
+  return {
+    domain: hosted || BuildConfig.SAML_DOMAIN,
+    redirectSignIn: [redirectAddress(BuildConfig.SAML_REDIRECT)],
+    redirectSignOut: [redirectAddress(BuildConfig.SAML_LOGOUT)],
+    responseType: isSimpleLoginType(appConfig) ? ('token' as const) : ('code' as const),
+    scopes: [],
+  };
+}
+
+/** Without an `AppConfig` only the REST part is set, so that the configuration service can be reached. */
+export function configureAuthPlatform(appConfig?: AppConfig | null): void {
+  if (!appConfig) {
+    Amplify.configure({ API: awsConfig() });
+    return;
+  }
+  const pools = appConfig.login?.loginSaaS ? appConfig.authentication?.main : undefined;
+  Amplify.configure({
+    API: awsConfig(),
+    Auth: {
+      Cognito: {
+        userPoolId: pools?.userPoolId || BuildConfig.COGNITO_USER_POOL,
+        userPoolClientId: pools?.appClientId || BuildConfig.COGNITO_WEB_CLIENT,
+        identityPoolId: pools?.identityPoolId || BuildConfig.COGNITO_IDENTITY_POOL,
+        userPoolEndpoint: BuildConfig.USER_POOL_ENDPOINT,
+        identityPoolEndpoint: BuildConfig.IDENTITY_POOL_ENDPOINT,
+        loginWith: { oauth: awsConfigAuth(appConfig) },
+      },
+    },
+  });
+}
+
+/** Keeps the sign-in platform in step with `AppConfig` and restores the session when a hosted sign-in comes back. */
+export function useSamlEvents(): void {
+  const dispatch = useAppDispatch();
+  const appConfig = useAppSelector((state) => state.config.appConfig);
+
+  useEffect(() => {
+    configureAuthPlatform(appConfig);
+    if (!appConfig || BuildConfig.SDK) return undefined;
+    return Hub.listen('auth', ({ payload }) => {
+      if (payload.event !== 'signInWithRedirect') return;
+      dispatch(UserActions.userRequest());
+      dispatch(UserActions.setLoaderSpinner());
+    });
+  }, [appConfig, dispatch]);
+}

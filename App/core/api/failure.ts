@@ -1,0 +1,43 @@
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function responseOf(error: unknown): Record<string, unknown> {
+  const response = isRecord(error) ? error.response : undefined;
+  return isRecord(response) ? response : {};
+}
+
+/** The HTTP status of a call that the back end refused; nothing when no answer came. */
+export function failureStatus(error: unknown): number | undefined {
+  const { statusCode } = responseOf(error);
+  return typeof statusCode === 'number' ? statusCode : undefined;
+}
+
+/** The answer's body of a refused call: parsed where it is JSON, else its text. */
+export function failureBody(error: unknown): unknown {
+  const { body } = responseOf(error);
+  if (typeof body !== 'string') return body;
+  try {
+    return JSON.parse(body);
+  } catch {
+    return body;
+  }
+}
+
+/** One text from what a failure brings: a text, an exception, a record of the back end or a list of them. */
+export function errorMessage(error: unknown): string {
+  if (Array.isArray(error)) return error.map(errorMessage).filter(Boolean).join('\n');
+  if (isRecord(error)) {
+    const { message, mensaje, title, catchError } = error;
+    return errorMessage([message, mensaje, title, catchError].find(Boolean));
+  }
+  return error === undefined || error === null ? '' : String(error);
+}
+
+const calls = new WeakMap<object, string>();
+
+/** Keeps with an error which call it ended, for the log; the query stays out, it carries keys. */
+export function noteFailedCall(error: unknown, method: string, path: string): void {
+  if (isRecord(error)) calls.set(error, `${method} ${path.split('?')[0]}`);
+}
+
+export const failedCall = (error: unknown): string | undefined => (isRecord(error) ? calls.get(error) : undefined);

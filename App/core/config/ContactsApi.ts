@@ -1,0 +1,29 @@
+import { API } from '../api/API';
+import { getCurrentLanguage } from '../i18n/Translator';
+import { infoLog, serviceErrorLog } from '../Utils';
+
+export interface PublicContact {
+  email?: string;
+  telephone?: string;
+  /** The country's calling code, without "+". */
+  prefix?: string;
+  /** "true" when the number takes WhatsApp messages. */
+  isWhatsapp?: string;
+}
+
+export const ContactsApi = {
+  getContactsData: (rol: string) =>
+    API.get<PublicContact[]>('/cms1/contactroles', { queryParams: { langcode: getCurrentLanguage(), rol } }),
+};
+
+/** The contact record of a public profile; a profile without one works all the same. */
+export async function getPublicContactData(rol: string): Promise<PublicContact | null> {
+  try {
+    const { data } = await ContactsApi.getContactsData(rol);
+    infoLog('Contactos publicos OK');
+    return data[0] ?? null;
+  } catch (error) {
+    serviceErrorLog(error);
+    return null;
+  }
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
+
+/** What a `BottomModal` hands to the app's one bottom sheet. */
+export interface ModalOptions {
+  children?: ReactNode;
+  fullScreen?: boolean;
+  /** The sheet's height in percent of the window. */
+  snapPoints?: number;
+  transparentBackground?: boolean;
+  disableCloseButton?: boolean;
+  disableSwipe?: boolean;
+  backdropOpacity?: number;
+  backPressAndroid?: () => void;
+  onModalShow?: () => void;
+  onModalIsHiding?: () => void;
+  onModalHide?: () => void;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
+}
+
+export interface RootModalHandle {
+  open: (options?: ModalOptions) => void;
+  close: () => void;
+  updateProps: (options?: ModalOptions) => void;
+  /** True when an open sheet was closed. */
+  goBack: () => boolean;
+}

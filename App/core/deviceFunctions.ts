@@ -1,0 +1,252 @@
+import { Platform } from 'react-native';
+import { BuildConfig } from '../platform/BuildConfig';
+import { openEventForm } from '../platform/calendar';
+import { choosePhoto, takePhoto } from '../platform/camera';
+import { openContactForm } from '../platform/contacts';
+import { appVersion } from '../platform/deviceInfo';
+import { chooseDocument } from '../platform/documentPicker';
+import {
+  documentFolder,
+  downloadFile,
+  downloadFolder,
+  fileExists,
+  listDownload,
+  openFile,
+  type PickedFile,
+  readBase64,
+  writeBase64,
+} from '../platform/files';
+import { openLink } from '../platform/links';
+import { currentPosition, type Position } from '../platform/location';
+import { hasPermission, requestPermissions } from '../platform/permissions';
+import { DevicePreferences } from '../platform/preferences';
+import { shareLink } from '../platform/share';
+import { showAlert } from '../platform/showAlert';
+import { askForReview } from '../platform/storeReview';
+import type { AppConfig } from './config/appConfig';
+import { TypeFiles } from './DateUtils';
+import { t } from './i18n/Translator';
+
+export interface FilePayload {
+  type: string;
+  name: string;
+  /** The whole file as base64 text. */
+  content: string;
+}
+
+type Text = string | null | undefined;
+
+const MAX_PHOTO_SIZE = 1500;
+const ANY_FILE = 'application/octet-stream';
+
+/** Start and end are UTC texts. */
+export function addToCalendar(title: string, start: string, end?: Text, location?: Text): void {
+  openEventForm({ title, start, end: end || undefined, location: location || undefined }).catch(console.log);
+}
+
+export async function checkContactsPermissions(): Promise<void> {
+  if (!(await requestPermissions('READ_CONTACTS', 'WRITE_CONTACTS'))) throw 'Permission denied';
+}
+
+export function addToContacts(name: string, email?: Text, phone?: Text, company?: Text, jobTitle?: Text): void {
+  checkContactsPermissions()
+    .then(() =>
+      openContactForm({
+        name,
+        email: email ?? '',
+        phone: phone ?? '',
+        company: company ?? '',
+        jobTitle: jobTitle ?? '',
+      }),
+    )
+    .then((result) => console.log('Save contact', result))
+    .catch((reason: unknown) => console.log('Error at adding contact. ', reason));
+}
+
+/** A title or an address as a file name: it can't leave its folder, and every file system takes it. */
+export function safeFileName(title: string): string {
+  const name = title
+    .replace(/\p{Cc}/gu, '')
+    .replace(/[\\/:*?"<>|]/g, '-')
+    .replace(/\.{2,}/g, '')
+    .replace(/^[-.\s]+/, '');
+  return name.trim() || 'document';
+}
+
+function decodeName(name: string): string {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+const removeExtension = (title: string) => title.replace(/\.[^.]*$/, '');
+const extensionOf = (type: string) => TypeFiles.find(({ mime }) => mime === type)?.key;
+
+/** The first free path for the title in the phone's folder of downloads. */
+export async function getAndroidPath(title: string, extension: string): Promise<string> {
+  const base = `${await downloadFolder()}/${safeFileName(removeExtension(title))}`;
+  let path = `${base}.${extension}`;
+  for (let copy = 1; await fileExists(path); copy += 1) path = `${base}(${copy}).${extension}`;
+  return path;
+}
+
+const LAST_API_WITH_STORAGE_PERMISSION = 29;
+
+async function manageDownloadPermissions(isBase64: boolean): Promise<{ route: 'android' | 'ios'; isHeld: boolean }> {
+  if (Platform.OS !== 'android') return { route: 'ios', isHeld: true };
+  if (Platform.Version > LAST_API_WITH_STORAGE_PERMISSION) return { route: 'android', isHeld: true };
+  // A host app asks for its permissions itself.
+  const check = isBase64 && BuildConfig.SDK ? hasPermission : requestPermissions;
+  const isHeld = await check('WRITE_EXTERNAL_STORAGE').catch(() => false);
+  return { route: 'android', isHeld };
+}
+
+async function downloadBase64Android(title: string, content: string, type: string): Promise<void> {
+  console.log(type);
+  let path: string;
+  try {
+    path = await getAndroidPath(title, extensionOf(type) ?? 'pdf');
+    await writeBase64(path, content);
+  } catch (error) {
+    console.log('Error al imprimir', error);
+    return;
+  }
+  try {
+    await openFile(path, type);
+    await listDownload({ path, title, description: t('download_complete_label'), type });
+  } catch (error) {
+    console.log('Complete download error', error);
+  }
+}
+
+async function downloadBase64IOS(title: string, content: string, type: string): Promise<void> {
+  try {
+    const extension = extensionOf(type) ?? 'pdf';
+    const name = safeFileName(title.includes(`.${extension}`) ? title : `${title}.${extension}`);
+    const path = `${await documentFolder()}/${name}`;
+    await writeBase64(path, content);
+    await openFile(path, type);
+  } catch (error) {
+    console.log('Error opening file: ', error);
+  }
+}
+
+/**
+ * Saves a document and opens it, for which the caller doesn't wait. Without the storage permission `onNoPermission`
+ * is called with true instead.
+ */
+export async function downloadBase64(
+  title: string,
+  content: string,
+  type: string,
+  onNoPermission?: (isShown: boolean) => void,
+): Promise<void> {
+  const { route, isHeld } = await manageDownloadPermissions(true);
+  if (!isHeld) onNoPermission?.(true);
+  else if (route === 'android') downloadBase64Android(title, content, type);
+  else downloadBase64IOS(title, content, type);
+}
+
+async function androidDownloadPath(name: string, type: string): Promise<string> {
+  const ownExtension = /\.(\w+)$/.exec(name)?.[1];
+  const extension = type === ANY_FILE ? (ownExtension ?? 'bin') : (extensionOf(type) ?? ownExtension ?? 'pdf');
+  return getAndroidPath(name, extension);
+}
+
+const iosDownloadPath = async (name: string) => `${await documentFolder()}/${safeFileName(name)}`;
+
+async function downloadAndOpen(url: string, findPath: () => Promise<string>, type: string): Promise<void> {
+  try {
+    if (!/^https?:\/\//i.test(url)) throw new Error('Only web addresses can be downloaded');
+    const path = await findPath();
+    await downloadFile(url, path, type);
+    await openFile(path, type);
+  } catch (error) {
+    console.log('Download error', error);
+  }
+}
+
+/** Downloads a web address to a file and opens it, for which the caller doesn't wait. */
+export async function fetchDownload(fileName: string, url: string, type: string): Promise<void> {
+  const name = decodeName(fileName);
+  const { route, isHeld } = await manageDownloadPermissions(false);
+  if (!isHeld) return;
+  downloadAndOpen(url, () => (route === 'android' ? androidDownloadPath(name, type) : iosDownloadPath(name)), type);
+}
+
+const toPayload = async (file: PickedFile): Promise<FilePayload> => ({
+  type: file.type,
+  name: file.name,
+  content: await readBase64(file),
+});
+
+export async function pickDocument(): Promise<FilePayload> {
+  const document = await chooseDocument();
+  if (!document) throw new Error('No document was chosen');
+  return toPayload(document);
+}
+
+export async function checkCameraPermission(): Promise<void> {
+  if (!(await requestPermissions('CAMERA'))) throw 'Permission denied';
+}
+
+/** A photo the person didn't take or choose fails without a reason, and so does one that the phone couldn't give. */
+async function photoPayload(ask: () => Promise<PickedFile | null>, failure: string): Promise<FilePayload> {
+  const photo = await ask().catch((error: unknown) => {
+    console.log(failure, error);
+    return null;
+  });
+  return photo ? toPayload(photo) : Promise.reject();
+}
+
+export async function launchCameraApp(): Promise<FilePayload> {
+  try {
+    await checkCameraPermission();
+  } catch (reason) {
+    console.log('Error camera. ', reason);
+    throw reason;
+  }
+  return photoPayload(takePhoto, 'LaunchCamera Error: ');
+}
+
+export const launchLibraryApp = (): Promise<FilePayload> =>
+  photoPayload(() => choosePhoto(MAX_PHOTO_SIZE), 'LaunchImageLibrary Error: ');
+
+export async function geolocationDevice(): Promise<Position> {
+  try {
+    return await currentPosition({ timeout: 15_000, maximumAge: 10_000 });
+  } catch (error) {
+    showAlert(error instanceof Object && 'message' in error ? String(error.message) : String(error));
+    throw error;
+  }
+}
+
+/** Opens a link outside the app; a link without a scheme is a web address. */
+export const openUrl = (link: string): Promise<void> => openLink(link);
+
+function storeAddress({ identifiers }: AppConfig): string {
+  return Platform.OS === 'android'
+    ? `https://play.google.com/store/apps/details?id=${BuildConfig.MYAPP_ID}`
+    : `https://apps.apple.com/app/${identifiers?.appleName}/id${identifiers?.appleId}`;
+}
+
+export function openStore(appConfig: AppConfig): void {
+  openLink(storeAddress(appConfig)).catch(console.log);
+}
+
+export function shareStore(appConfig: AppConfig): void {
+  shareLink({ url: storeAddress(appConfig), title: t('share_tag') }).catch(console.log);
+}
+
+/** Asks for a review once for each version of the app. */
+export async function checkShareModal(): Promise<void> {
+  if (BuildConfig.SDK) return;
+  try {
+    if ((await DevicePreferences.getItem('sharedVersion')) === appVersion()) return;
+    if (await askForReview()) await DevicePreferences.setItem('sharedVersion', appVersion());
+  } catch (error) {
+    console.log(error);
+  }
+}

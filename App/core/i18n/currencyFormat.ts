@@ -1,0 +1,25 @@
+import type { AppConfig } from '../config/appConfig';
+import { currentState } from '../store/storeAccess';
+import { getCurrentLanguage } from './Translator';
+
+const formats = new Map<string, Intl.NumberFormat>();
+
+/** A university without a currency, or with an unknown one, gets the plain amount. */
+function formatFor({ currencyLang, currency }: NonNullable<AppConfig['currency']>): Intl.NumberFormat {
+  try {
+    return new Intl.NumberFormat(currencyLang, { style: 'currency', currency: currency?.toUpperCase() });
+  } catch {
+    return new Intl.NumberFormat(getCurrentLanguage(), { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+  }
+}
+
+/** The amount in the university's currency; an amount that is no number is shown as it is. */
+export function currencyFormat(amount: number | string | null | undefined, appConfig?: AppConfig | null): string {
+  const value = Number(amount);
+  if (amount === null || amount === undefined || amount === '' || Number.isNaN(value)) return String(amount ?? '');
+  const { currency = {} } = appConfig ?? currentState().config.appConfig ?? {};
+  const key = `${currency.currencyLang} ${currency.currency} ${getCurrentLanguage()}`;
+  const format = formats.get(key) ?? formatFor(currency);
+  formats.set(key, format);
+  return format.format(value);
+}

@@ -1,0 +1,72 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { checkGoBack } from '../../navigation/menu/checkGoBack';
+import { ConnectionErrorMessage } from '../../ui/ConnectionErrorMessage';
+import { ErrorMessage } from '../../ui/ErrorMessage';
+import { Header } from '../../ui/Header';
+import { Loading } from '../../ui/Loading';
+import { ScreenView } from '../../ui/ScreenView';
+import ConfigActions from '../config/configSlice';
+import { t } from '../i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { useTheme } from '../theme/ThemeProvider';
+import { MenuSdkHeader } from './MenuSdkHeader';
+import { SecondaryButton } from './SecondaryButton';
+
+const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center' } });
+
+/** Where a start that failed ends: with a way out, and without a connection with a new try. */
+export function InitialErrorScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { images } = useTheme().theme;
+  const configError = useAppSelector((state) => state.config.initialError);
+  const internetConnection = useAppSelector((state) => state.config.internetConnection);
+  // Back online the person decides when to try again; the screen doesn't change under their hands.
+  const [isOnline, setIsOnline] = useState(Boolean(internetConnection));
+  const [isLoading, setIsLoading] = useState(false);
+
+  useLayoutEffect(() => {
+    dispatch(ConfigActions.setColors());
+  }, [dispatch]);
+
+  const retry = () => {
+    if (!internetConnection) return;
+    setIsOnline(true);
+    dispatch(ConfigActions.setRefreshApp());
+  };
+  return (
+    <ScreenView fullScreen>
+      {isOnline ? (
+        <>
+          <MenuSdkHeader navigation={navigation} title={t('home_sdk_title')} />
+          <View style={styles.content}>
+            <ErrorMessage
+              icon={configError ? images.alertTriangle : images.clock}
+              title={t(configError ? 'sdk_config_error_title' : 'sdk_user_error_title')}
+              description={t('sdk_error_description')}
+            />
+            <SecondaryButton
+              label={t('home_sdk_error_button')}
+              onPress={() => checkGoBack(navigation, navigation.getState())}
+            />
+          </View>
+        </>
+      ) : (
+        <>
+          <Header title={t('Without connection')} />
+          <ConnectionErrorMessage
+            style={styles.content}
+            title={t('connection_error')}
+            subTitle={t('sdk_error_description')}
+            buttonLabel={t('error_retry_button')}
+            setLoading={setIsLoading}
+            onConnectionCheck={retry}
+          />
+        </>
+      )}
+      {isLoading && <Loading />}
+    </ScreenView>
+  );
+}

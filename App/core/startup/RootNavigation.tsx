@@ -1,0 +1,162 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { getLinks, type LinkedRoutes } from '../../navigation/getLinks';
+import MenuDetailActions from '../../navigation/menu/menuDetailSlice';
+import { NavigatorComponent } from '../../navigation/NavigatorComponent';
+import { setNavigatorPressNotification, setupNotifications } from '../../navigation/notifications/pushNotifications';
+import { BuildConfig, missingConstants } from '../../platform/BuildConfig';
+import { startInterval, startTimeout } from '../../platform/timers';
+import TermsAndConditionsActions from '../../signin/terms/termsAndConditionsSlice';
+import { useSamlEvents } from '../api/authPlatform';
+import ConfigActions from '../config/configSlice';
+import { openStore } from '../deviceFunctions';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
+import type { StoreState } from '../store/StoreState';
+import { useFontsReady } from '../theme/loadFonts';
+import { useTheme } from '../theme/ThemeProvider';
+import { errorLog } from '../Utils';
+import UserActions from '../user/userSlice';
+import { checkSdkParams } from './checkSdkParams';
+import { InitialLoader } from './InitialLoader';
+import { type InitialParams, SdkModuleType } from './initialParams';
+import { areaScreen, isObsoleVersion, loginCheck } from './loginCheck';
+import { getContainerStyle, getNavigationTheme } from './navigationStyles';
+import { UpdateAppModal } from './UpdateAppModal';
+
+const LOADER_DELAY = 300;
+const ROLE_CHECK_PERIOD = 2_160_000;
+
+/** Start-up has ended, with an error or with everything loaded. */
+const isAppReady = ({ user, config, termsAndConditions }: StoreState): boolean =>
+  Boolean(user.initialError || config.initialError) ||
+  Boolean(user.userChecked && config.appConfig && !user.webviewLoading && !termsAndConditions.loadingTerms);
+
+const isLoginCompleted = ({ user, termsAndConditions }: StoreState): boolean =>
+  user.isLoggedIn && user.onboardingCompleted && termsAndConditions.termsChecked;
+
+/** Carries the app from launch to its first screen and keeps the navigation in step with the session. */
+export function RootNavigation({ initialParams }: { initialParams: InitialParams }) {
+  const dispatch = useAppDispatch();
+  const { theme, isDark } = useTheme();
+  const navigation = useNavigationContainerRef<LinkedRoutes>();
+
+  const appReady = useAppSelector(isAppReady);
+  const loginCompleted = useAppSelector(isLoginCompleted);
+  const { isLoggedIn, isSuccessCampusLegal, webviewLoading, activeExtraRoles, loaderSpinner } = useAppSelector(
+    (state) => state.user,
+  );
+  const { appConfig, authConfigToken, refreshApp } = useAppSelector((state) => state.config);
+  const { menuData, webviewScreensFlat } = useAppSelector((state) => state.webview);
+
+  const [navigationReady, setNavigationReady] = useState(false);
+  const [initialArea, setInitialArea] = useState<string>();
+  const [showLoader, setShowLoader] = useState(false);
+
+  const isDkModule = initialParams.MODULO === SdkModuleType.dk;
+  const jweToken = BuildConfig.SDK && !isDkModule ? initialParams.USER_JWE : undefined;
+  const fontsReady = useFontsReady();
+  const canRender = fontsReady && (isDkModule || appReady);
+
+  useSamlEvents();
+
+  useEffect(() => {
+    setNavigationReady(false);
+    const missing = missingConstants();
+    if (missing.length > 0) {
+      errorLog('BuildConfig', `Missing settings: ${missing.join(', ')}`);
+      dispatch(ConfigActions.configFailure());
+      return;
+    }
+    if (!BuildConfig.SDK) {
+      dispatch(ConfigActions.authConfigRequest(BuildConfig.APP_CONFIG_KEY, BuildConfig.APP_CONFIG_SECRET_KEY));
+      return;
+    }
+    dispatch(ConfigActions.setColors(initialParams));
+    dispatch(ConfigActions.setDeviceId(initialParams.DEVICE_ID));
+    checkSdkParams(initialParams).then(
+      () => {
+        const { SIGNIN_KEY, SIGNIN_SECRET, DEVICE_ID } = initialParams;
+        dispatch(ConfigActions.authConfigRequest(SIGNIN_KEY, SIGNIN_SECRET, DEVICE_ID));
+      },
+      () => dispatch(ConfigActions.configFailure()),
+    );
+  }, [refreshApp]);
+
+  useEffect(() => {
+    if (authConfigToken) dispatch(ConfigActions.appConfigRequest(jweToken));
+  }, [authConfigToken]);
+
+  useEffect(() => {
+    if (!appConfig) return undefined;
+    dispatch(ConfigActions.configRequest(theme));
+    dispatch(ConfigActions.setColors(BuildConfig.SDK ? initialParams : undefined));
+    dispatch(ConfigActions.setNotificationScreen());
+    loginCheck(dispatch, { isDkModule, theme, isDark, appConfig, jweToken });
+    return startTimeout(() => setShowLoader(true), LOADER_DELAY);
+  }, [appConfig]);
+
+  const menuIsDue = isSuccessCampusLegal && isLoggedIn && webviewLoading;
+  useEffect(() => {
+    if (!menuIsDue) return;
+    dispatch(TermsAndConditionsActions.checkTerms());
+    dispatch(UserActions.extraRolesRefreshRequest(activeExtraRoles ?? []));
+  }, [menuIsDue]);
+
+  useEffect(() => {
+    const area = areaScreen(initialParams.AREA, menuData);
+    if (!area) return;
+    if (area.section) dispatch(MenuDetailActions.setMenuDetailData(area.section, null));
+    setInitialArea(area.screen);
+  }, [menuData]);
+
+  useEffect(() => {
+    if (!loginCompleted) return undefined;
+    return startInterval(() => dispatch(UserActions.checkRolesRequest()), ROLE_CHECK_PERIOD);
+  }, [loginCompleted]);
+
+  const hasPush = navigationReady && !BuildConfig.SDK && !BuildConfig.HUAWEI;
+  useEffect(() => {
+    if (hasPush) setupNotifications(navigation, webviewScreensFlat, theme);
+  }, [hasPush]);
+  useEffect(() => {
+    if (hasPush && loginCompleted) setNavigatorPressNotification(navigation, webviewScreensFlat);
+  }, [hasPush, loginCompleted]);
+
+  // A restart takes the navigators away for one drawing; they start again from their first routes.
+  const containerMounted = useRef(false);
+  useEffect(() => {
+    if (containerMounted.current && !navigationReady) setNavigationReady(true);
+  }, [navigationReady]);
+  const keepContainer = (container: typeof navigation.current) => {
+    navigation.current = container;
+    containerMounted.current = container !== null;
+    if (container) setNavigationReady(true);
+  };
+
+  return (
+    <View style={getContainerStyle(theme).getContainer(BuildConfig.SDK || isLoggedIn)}>
+      {canRender && (
+        <NavigationContainer<LinkedRoutes>
+          ref={keepContainer}
+          navigationInChildEnabled
+          linking={getLinks(loginCompleted)}
+          theme={getNavigationTheme(theme)}
+        >
+          {navigationReady && (
+            <NavigatorComponent
+              loginCompleted={loginCompleted}
+              initialParams={initialParams}
+              initialArea={initialArea}
+            />
+          )}
+        </NavigationContainer>
+      )}
+      {!(canRender && navigationReady) && showLoader && <InitialLoader showSpinner={loaderSpinner} />}
+      <UpdateAppModal
+        isVisible={appConfig !== null && isObsoleVersion(appConfig)}
+        onPress={() => appConfig && openStore(appConfig)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import { registerRootComponent } from 'expo';
+import { AppRegistry } from 'react-native';
+import { setupBackgroundPushNotifications } from '../../navigation/notifications/pushNotifications';
+import { launchParams } from '../../platform/hostApp';
+import { checkLogs } from '../Utils';
+import { App } from './App';
+import type { InitialParams } from './initialParams';
+
+checkLogs();
+setupBackgroundPushNotifications();
+
+/** The platform runs the script without a window to hand over a push message; nothing is drawn then. */
+function HeadlessCheck(platformParams: InitialParams) {
+  const initialParams = launchParams(platformParams);
+  return initialParams.isHeadless ? null : <App initialParams={initialParams} />;
+}
+
+// A host app starts the component by this name; the app's own projects and the browser page start the root.
+AppRegistry.registerComponent('QUMO', () => HeadlessCheck);
+registerRootComponent(HeadlessCheck);

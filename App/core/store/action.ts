@@ -1,0 +1,3 @@
+export interface Action<Type extends string = string> {
+  type: Type;
+}

@@ -1,0 +1,26 @@
+type Workflow<Apis extends unknown[]> = (...args: [...Apis, never]) => Generator;
+
+/** One row of the root table: the workflow that answers an action type, with its endpoint objects filled in. */
+export interface SagaBinding {
+  kind: 'latest' | 'every';
+  type: string;
+  run: (action: never) => Generator;
+}
+
+/** A newer action of the type cancels the running workflow. A workflow without endpoint objects is given `undefined`. */
+export function latest<Apis extends unknown[], Run extends Workflow<Apis>>(
+  type: string,
+  workflow: Run,
+  ...apis: Apis
+): SagaBinding {
+  return { kind: 'latest', type, run: (action) => workflow(...apis, action) };
+}
+
+/** Every action of the type starts a run of its own. */
+export function every<Apis extends unknown[], Run extends Workflow<Apis>>(
+  type: string,
+  workflow: Run,
+  ...apis: Apis
+): SagaBinding {
+  return { ...latest(type, workflow, ...apis), kind: 'every' };
+}

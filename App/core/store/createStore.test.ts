@@ -1,0 +1,63 @@
+import { call, put, select } from 'typed-redux-saga';
+import NotificationsActions, { notificationsSlice } from '../../navigation/notifications/notificationsSlice';
+import { appStorage } from '../../platform/appStorage';
+import type { Feature } from '../feature';
+import { every, latest } from './bindings';
+import { createStore } from './createStore';
+import type { StoreState } from './StoreState';
+
+const { INITIAL_STATE } = notificationsSlice;
+const ask = (type: string, topic: string, wait: number) => ({ type, topic, wait });
+
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+function* answer({ topic, wait }: ReturnType<typeof ask>) {
+  yield* call(pause, wait);
+  const topics = yield* select((state: StoreState) => state.notifications.topics);
+  yield* put(NotificationsActions.setTopics([...topics, topic]));
+}
+function* broken() {
+  yield* call(pause, 0);
+  throw new Error('escaped');
+}
+
+const feature: Feature = {
+  slices: [notificationsSlice],
+  bindings: [latest('LATEST', answer), every('EVERY', answer), latest('BROKEN', broken)],
+};
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  await appStorage.remove([...(await appStorage.readAll('')).keys()]);
+});
+
+test('a newer request replaces the last, every-time requests all answer, and a broken workflow ends no other', async () => {
+  const store = await createStore([feature]);
+  store.dispatch({ type: 'BROKEN' });
+  store.dispatch(ask('LATEST', 'first', 20));
+  store.dispatch(ask('LATEST', 'second', 10));
+  store.dispatch(ask('EVERY', 'slow', 30));
+  store.dispatch(ask('EVERY', 'quick', 0));
+  await pause(50);
+  expect(store.getState().notifications.topics).toEqual(['quick', 'second', 'slow']);
+});
+
+test('a restart brings back the kept fields and no flag; signing out leaves nothing, late answers included', async () => {
+  const store = await createStore([feature]);
+  store.dispatch(NotificationsActions.setTopics(['kept']));
+  store.dispatch(NotificationsActions.notificationsRequest());
+  await pause(500);
+  const restarted = await createStore([feature]);
+  expect(restarted.getState().notifications).toEqual({ ...INITIAL_STATE, topics: ['kept'] });
+
+  store.dispatch(ask('LATEST', 'late', 20));
+  store.dispatch({ type: 'LOGOUT_SUCCESS' });
+  await pause(50);
+  expect(store.getState().notifications).toEqual(INITIAL_STATE);
+  expect((await createStore([feature])).getState().notifications).toEqual(INITIAL_STATE);
+});
+
+test('an unreadable stored text counts as none', async () => {
+  await appStorage.write(new Map([['qumo_app_root/notifications', '{"topics":']]));
+  expect((await createStore([feature])).getState().notifications).toEqual(INITIAL_STATE);
+});

@@ -1,0 +1,77 @@
+import type { Middleware } from 'redux';
+import { onAppPaused } from '../../platform/appPaused';
+import { appStorage } from '../../platform/appStorage';
+import { errorLog } from '../Utils';
+import type { AnySlice } from './defineSlice';
+
+const STORAGE_KEY = 'qumo_app_root';
+const WRITE_DELAY = 400;
+
+type Fields = Record<string, unknown>;
+
+const itemOf = (slice: AnySlice) => `${STORAGE_KEY}/${slice.key}`;
+
+/** The last run's kept fields, laid over each slice's initial state. An unreadable item counts as none. */
+export async function restoreState(slices: readonly AnySlice[]): Promise<Fields> {
+  const stored = await appStorage.readAll(`${STORAGE_KEY}/`).catch((error: unknown) => {
+    errorLog('RestoreState', error);
+    return new Map<string, string>();
+  });
+  const restored: Fields = {};
+  for (const slice of slices) {
+    const text = stored.get(itemOf(slice));
+    if (!text) continue;
+    try {
+      const fields: Fields = JSON.parse(text);
+      const kept = slice.keep.filter((field) => field in fields).map((field) => [field, fields[field]]);
+      restored[slice.key] = { ...slice.INITIAL_STATE, ...Object.fromEntries(kept) };
+    } catch (error) {
+      errorLog('RestoreState', error);
+    }
+  }
+  return restored;
+}
+
+/** Writes each slice whose kept fields changed, some time after the change, at sign-out and when the app is left. */
+export function persistence(slices: readonly AnySlice[]): Middleware {
+  const keeping = slices.filter((slice) => slice.keep.length > 0);
+
+  return (store) => {
+    const fieldsOf = (slice: AnySlice) => {
+      const state: Fields = store.getState()[slice.key];
+      return slice.keep.map((field) => state[field]);
+    };
+    let written: Map<AnySlice, unknown[]> | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let writing = Promise.resolve();
+
+    const flush = () => {
+      clearTimeout(timer);
+      timer = undefined;
+      const entries = new Map<string, string>();
+      for (const slice of keeping) {
+        const fields = fieldsOf(slice);
+        const last = written?.get(slice);
+        if (last?.every((value, index) => value === fields[index])) continue;
+        written?.set(slice, fields);
+        entries.set(
+          itemOf(slice),
+          JSON.stringify(Object.fromEntries(slice.keep.map((field, index) => [field, fields[index]]))),
+        );
+      }
+      if (entries.size === 0) return;
+      writing = writing.then(() => appStorage.write(entries)).catch((error: unknown) => errorLog('StoreState', error));
+    };
+    onAppPaused(flush);
+
+    return (next) => (action) => {
+      written ??= new Map(keeping.map((slice) => [slice, fieldsOf(slice)]));
+      const before = store.getState();
+      const result = next(action);
+      if (store.getState() === before) return result;
+      if (typeof action === 'object' && action && 'type' in action && action.type === 'LOGOUT_SUCCESS') flush();
+      else timer ??= setTimeout(flush, WRITE_DELAY);
+      return result;
+    };
+  };
+}

@@ -1,0 +1,53 @@
+import { Lato_400Regular } from '@expo-google-fonts/lato/400Regular';
+import { Lato_700Bold } from '@expo-google-fonts/lato/700Bold';
+import { Montserrat_500Medium } from '@expo-google-fonts/montserrat/500Medium';
+import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
+import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
+import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
+import { TitilliumWeb_400Regular } from '@expo-google-fonts/titillium-web/400Regular';
+import { TitilliumWeb_600SemiBold } from '@expo-google-fonts/titillium-web/600SemiBold';
+import { TitilliumWeb_700Bold } from '@expo-google-fonts/titillium-web/700Bold';
+import { type FontSource, loadAsync } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { errorLog, timeout } from '../Utils';
+
+/** Late fonts, as over a slow connection in the browser, are drawn when they come. */
+const LONGEST_WAIT = 1000;
+
+const FIRST = {
+  'Roboto-Regular': Roboto_400Regular,
+  'Roboto-Medium': Roboto_500Medium,
+  'Roboto-Bold': Roboto_700Bold,
+  'TitilliumWeb-Regular': TitilliumWeb_400Regular,
+  'TitilliumWeb-SemiBold': TitilliumWeb_600SemiBold,
+  'TitilliumWeb-Bold': TitilliumWeb_700Bold,
+};
+const LATER = { Monserrat_Medium: Montserrat_500Medium };
+
+// The family has no weights of 500 and 600: the nearest ones stand in.
+const EMBEDDED = {
+  'Lato-Regular': Lato_400Regular,
+  'Lato-Medium': Lato_400Regular,
+  'Lato-Semibold': Lato_700Bold,
+  'Lato-Bold': Lato_700Bold,
+};
+
+const register = (fonts: Record<string, FontSource>): Promise<void> =>
+  loadAsync(fonts).catch((error: unknown) => errorLog('Fonts', error));
+
+/** Registers the fonts that the theme names. Resolves when the first screen can be drawn, also after a failure. */
+export async function loadFonts(): Promise<void> {
+  const first = register(BuildConfig.SDK ? EMBEDDED : FIRST);
+  if (!BuildConfig.SDK) first.then(() => register(LATER));
+  await Promise.race([first, timeout(LONGEST_WAIT)]);
+}
+
+/** Loads the fonts, and tells when texts can be drawn. */
+export function useFontsReady(): boolean {
+  const [ready, setReady] = useState(false);
+  useEffect(() => {
+    loadFonts().then(() => setReady(true));
+  }, []);
+  return ready;
+}

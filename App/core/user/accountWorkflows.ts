@@ -1,0 +1,148 @@
+import { call, put, select } from 'typed-redux-saga';
+import { errorMessage, failureBody, failureStatus } from '../api/failure';
+import { t } from '../i18n/Translator';
+import type { Action } from '../store/action';
+import type { StoreState } from '../store/StoreState';
+import { readStoredList } from '../storedList';
+import { errorLog, serviceErrorLog, toQumoUtc } from '../Utils';
+import { phoneZone } from './phoneZone';
+import type { DokaroAnswer, UserApi } from './UserApi';
+import { readPreferences } from './userPreferences';
+import UserActions, { type Notice } from './userSlice';
+
+type Api = typeof UserApi;
+type ActionFor<Name extends keyof typeof UserActions> = ReturnType<(typeof UserActions)[Name]>;
+
+/** The first reason that the back end gives in the answer of a failed call. */
+function firstReason(error: unknown): string | undefined {
+  const body = failureBody(error);
+  const reasons = typeof body === 'object' && body && 'errores' in body ? body.errores : undefined;
+  return Array.isArray(reasons) && reasons[0] ? String(reasons[0]) : undefined;
+}
+
+export function* invitationCodeCheck(api: Api, { code }: ActionFor<'invitationCodeCheckRequest'>) {
+  try {
+    const editable = yield* select((state: StoreState) => state.config.appConfig?.dk?.editParams);
+    const { data } = yield* call(api.invitationCodeCheck, code);
+    yield* put(
+      data.status === 'ok'
+        ? UserActions.invitationCodeCheckSuccess({ ...data.info, editable })
+        : UserActions.invitationCodeCheckFailure('Invitation code error'),
+    );
+  } catch (error) {
+    serviceErrorLog(error);
+    yield* put(UserActions.invitationCodeCheckFailure(firstReason(error) ?? t('login_check_code_error_dk')));
+  }
+}
+
+export function* registerDkUser(
+  api: Api,
+  { name, surname1, surname2, password, email, dni, code }: ActionFor<'registerDkUserRequest'>,
+) {
+  try {
+    const { data } = yield* call(api.registerDkUser, name, surname1, surname2, password, email, dni, code);
+    yield* put(
+      data.status === 'ok' ? UserActions.registerDkUserSuccess() : UserActions.registerDkUserFailure(data.errores),
+    );
+  } catch (error) {
+    serviceErrorLog(error);
+    yield* put(UserActions.registerDkUserFailure({ catchError: errorMessage(error) }));
+  }
+}
+
+export function* recoveryPasswordDk(api: Api, { mail }: ActionFor<'recoveryPasswordDkRequest'>) {
+  try {
+    const { data } = yield* call(api.recoveryPasswordDk, mail);
+    yield* put(
+      data.status === 'ok'
+        ? UserActions.recoveryPasswordDkSuccess()
+        : UserActions.recoveryPasswordDkFailure(data.errores?.[0]),
+    );
+  } catch (error) {
+    serviceErrorLog(error);
+    yield* put(UserActions.recoveryPasswordDkFailure(errorMessage(error)));
+  }
+}
+
+interface AccountChange {
+  send: (token?: string | null) => Promise<{ data: DokaroAnswer }>;
+  /** Logs a change that the back end turns down. */
+  tag: string;
+  reason: (answer: DokaroAnswer) => string | undefined;
+  succeeded: () => Action;
+  failed: (error?: string) => Action;
+  /** The same request once more, after the token has been renewed; a repeated one has none. */
+  repeated?: () => Action;
+}
+
+function* changeAccount({ send, tag, reason, succeeded, failed, repeated }: AccountChange) {
+  try {
+    const [token] = yield* call(readPreferences, 'dk_token');
+    const { data } = yield* call(send, token);
+    if (data.status === 'ok') {
+      yield* put(succeeded());
+      return;
+    }
+    errorLog(tag, reason(data));
+    yield* put(failed(reason(data)));
+  } catch (error) {
+    serviceErrorLog(error);
+    const canRenew = repeated && failureStatus(error) === 401;
+    yield* put(canRenew ? UserActions.refreshTokenRequest(repeated) : failed(errorMessage(error)));
+  }
+}
+
+export function* changePassword(
+  api: Api,
+  { currentPassword, newPassword, secondCall }: ActionFor<'changePasswordRequest'>,
+) {
+  yield* changeAccount({
+    send: (token) => api.changePassword(token, currentPassword, newPassword),
+    tag: 'PasswordChange',
+    reason: ({ mensaje }) => mensaje,
+    succeeded: UserActions.changePasswordSuccess,
+    failed: UserActions.changePasswordFailure,
+    repeated: secondCall ? undefined : () => UserActions.changePasswordRequest(currentPassword, newPassword, true),
+  });
+}
+
+export function* changeMail(api: Api, { newMail, secondCall }: ActionFor<'changeMailRequest'>) {
+  yield* changeAccount({
+    send: (token) => api.changeMail(newMail, token),
+    tag: 'MailChange',
+    reason: ({ errores }) => errores?.[0],
+    succeeded: UserActions.changeMailSuccess,
+    failed: UserActions.changeMailFailure,
+    repeated: secondCall ? undefined : () => UserActions.changeMailRequest(newMail, true),
+  });
+}
+
+/** Whether the notice is due now; its dates are wall-clock times in the zone. */
+export function checkDate({ start_date, end_date }: Notice, zone: string): boolean {
+  const now = Date.now();
+  const instant = (date: string) => Date.parse(toQumoUtc(date, zone) ?? '');
+  return (!end_date || now < instant(end_date)) && (!start_date || now > instant(start_date));
+}
+
+export function* checkNotice(api: Api, _action: unknown) {
+  try {
+    const timeZone = yield* select((state: StoreState) => state.user.timeZone);
+    const { data } = yield* call(api.getNotice);
+    if (!Array.isArray(data)) throw new Error('Wrong data received after check notice api call');
+
+    const checked = yield* call(readStoredList, 'checked_notices', []);
+    const zone = timeZone || phoneZone();
+    const due = data.filter((notice) => !checked.includes(String(notice.nid)) && checkDate(notice, zone));
+    const before = due.filter((notice) => notice.before_login !== 'false');
+    const after = due.filter((notice) => notice.before_login === 'false');
+    yield* put(UserActions.checkNoticeSuccess(before.length ? before : null, after.length ? after : null));
+  } catch (error) {
+    serviceErrorLog(error);
+    yield* put(UserActions.checkNoticeFailure(errorMessage(error)));
+  }
+}
+
+/** The login screen asks for no update: the start-up's check of the required version does. */
+export function* checkVersion() {
+  yield* put(UserActions.checkVersionSuccess(true));
+}

@@ -1,0 +1,32 @@
+import type { Feature } from '../feature';
+import { latest } from '../store/bindings';
+import * as account from './accountWorkflows';
+import * as roles from './roleWorkflows';
+import * as session from './sessionWorkflows';
+import * as signIn from './signInWorkflows';
+import { UserApi } from './UserApi';
+import { UserTypes, userSlice } from './userSlice';
+
+export const user: Feature = {
+  slices: [userSlice],
+  bindings: [
+    latest(UserTypes.USER_REQUEST, session.getCurrentUser, UserApi),
+    latest(UserTypes.SIGN_IN_REQUEST, signIn.signIn, UserApi),
+    latest(UserTypes.SDK_LOGIN_REQUEST, signIn.sdkLogin, UserApi),
+    latest(UserTypes.SAML_LOGIN_REQUEST, signIn.samlLogin, UserApi),
+    latest(UserTypes.LOGOUT_REQUEST, session.logout, UserApi),
+    latest(UserTypes.GUEST_LOGIN_REQUEST, signIn.guestLogin, UserApi),
+    latest(UserTypes.INVITATION_CODE_CHECK_REQUEST, account.invitationCodeCheck, UserApi),
+    latest(UserTypes.REGISTER_DK_USER_REQUEST, account.registerDkUser, UserApi),
+    latest(UserTypes.RECOVERY_PASSWORD_DK_REQUEST, account.recoveryPasswordDk, UserApi),
+    latest(UserTypes.CHECK_VERSION_REQUEST, account.checkVersion),
+    latest(UserTypes.REFRESH_TOKEN_REQUEST, session.refreshToken, UserApi),
+    latest(UserTypes.CHANGE_PASSWORD_REQUEST, account.changePassword, UserApi),
+    latest(UserTypes.CHANGE_MAIL_REQUEST, account.changeMail, UserApi),
+    latest(UserTypes.CHECK_NOTICE_REQUEST, account.checkNotice, UserApi),
+    latest(UserTypes.CHECK_ROLES_REQUEST, roles.checkRoles, UserApi),
+    latest(UserTypes.EXTRA_ROLES_REFRESH_REQUEST, roles.refreshMenu, undefined),
+    latest(UserTypes.COMPLETE_ONBOARDING, roles.rememberDone, 'onboarding_completed'),
+    latest(UserTypes.DISMISS_RATING, roles.rememberDone, 'rating_completed'),
+  ],
+};

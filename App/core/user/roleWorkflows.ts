@@ -1,0 +1,81 @@
+import { call, fork, put, select } from 'typed-redux-saga';
+import { checkWebview } from '../../navigation/menu/menuBuilding';
+import WebViewActions from '../../navigation/menu/webviewSlice';
+import type { StoreState } from '../store/StoreState';
+import { readStoredList } from '../storedList';
+import { errorLog, infoLog, serviceErrorLog } from '../Utils';
+import { getAvailableScreens } from './availableScreens';
+import type { UserApi } from './UserApi';
+import { readPreferences, writePreferences } from './userPreferences';
+import UserActions, { ACTIVE_EXTRA_ROLES } from './userSlice';
+
+type Api = typeof UserApi;
+
+function* requestRoleCheck(api: Api) {
+  const login = yield* select((state: StoreState) => state.config.appConfig?.login);
+  const [fullUsername, dkToken, authType] = yield* call(readPreferences, 'full_username', 'dk_token', 'auth_type');
+  const { data } = yield* call(api.checkRoles, fullUsername, dkToken, authType, login?.loginSaaS);
+  return data;
+}
+
+/** A restored session takes the roles that the back end holds now; null when the check fails. */
+export function* getRoles(api: Api, refreshSession: boolean | undefined, tokenRoles: string[]) {
+  try {
+    const { roles = [] } = yield* requestRoleCheck(api);
+    infoLog('Roles OK');
+    return refreshSession ? roles : tokenRoles;
+  } catch (error) {
+    serviceErrorLog(error);
+    return null;
+  }
+}
+
+function* rebuildMenu(extraRoles: string[]) {
+  try {
+    const roles = yield* select((state: StoreState) => state.user.roles);
+    const appConfig = yield* select((state: StoreState) => state.config.appConfig);
+    const [screens, widgets] = getAvailableScreens(roles, appConfig?.enabled, appConfig);
+    const menu = yield* call(checkWebview, [...(roles ?? []), ...extraRoles], screens);
+    if (menu) {
+      yield* put(WebViewActions.setWebviewScreens(menu[0], menu[1]));
+      yield* put(UserActions.extraRolesRefreshSuccess(screens, widgets));
+      return;
+    }
+  } catch (error) {
+    errorLog('MenuRefresh', error);
+  }
+  yield* put(WebViewActions.setWebviewScreens());
+  yield* put(UserActions.extraRolesRefreshFailure('Menu not available'));
+}
+
+/** The periodic check: only changed roles rebuild the screens and the menu. */
+export function* checkRoles(api: Api, _action: unknown) {
+  try {
+    const { roles = [], updated } = yield* requestRoleCheck(api);
+    if (!updated) return;
+    const extraRoles = yield* call(readStoredList, ACTIVE_EXTRA_ROLES, []);
+    yield* put(UserActions.checkRolesSuccess([...roles, ...extraRoles]));
+    yield* rebuildMenu([]);
+  } catch (error) {
+    errorLog('Checking roles', error);
+    yield* put(UserActions.checkRolesFailure(error));
+  }
+}
+
+function* storeChoice(key: string, value: string) {
+  try {
+    yield* call(writePreferences, { [key]: value });
+  } catch (error) {
+    errorLog('StoreChoice', error);
+  }
+}
+
+/** Remembers for the next starts that the person is done with something. */
+export function* rememberDone(key: string, _action: unknown) {
+  yield* storeChoice(key, 'true');
+}
+
+export function* refreshMenu(_: undefined, { extraRoles }: ReturnType<typeof UserActions.extraRolesRefreshRequest>) {
+  yield* fork(storeChoice, ACTIVE_EXTRA_ROLES, JSON.stringify(extraRoles));
+  yield* rebuildMenu(extraRoles);
+}

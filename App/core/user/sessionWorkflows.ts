@@ -1,0 +1,232 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { TopicPrefixes } from '../../navigation/notifications/NotificationsApi';
+import NotificationsActions from '../../navigation/notifications/notificationsSlice';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { setAttributes, setUserId } from '../../platform/crashReports';
+import { deleteToken } from '../../platform/push';
+import { limitTime } from '../../platform/timers';
+import { errorMessage } from '../api/failure';
+import { getPublicContactData } from '../config/ContactsApi';
+import ConfigActions from '../config/configSlice';
+import { ScreenCodes } from '../screenCodes';
+import type { StoreState } from '../store/StoreState';
+import { readStoredList } from '../storedList';
+import { errorLog, infoLog, serviceErrorLog } from '../Utils';
+import { getAvailableScreens } from './availableScreens';
+import { phoneZone } from './phoneZone';
+import { getRoles } from './roleWorkflows';
+import { readClaims } from './tokenClaims';
+import type { UserApi } from './UserApi';
+import { forgetPerson, readPreferences, setPublicUser, writePreferences } from './userPreferences';
+import UserActions, { ACTIVE_EXTRA_ROLES } from './userSlice';
+
+type Api = typeof UserApi;
+type ActionFor<Name extends keyof typeof UserActions> = ReturnType<(typeof UserActions)[Name]>;
+type Claims = ReturnType<typeof readClaims>;
+
+const RATING_VISITS = 10;
+const PUSH_TIMEOUT = 3_000;
+/** The platform's words for a session that is gone; an embedded start may then sign in once more. */
+const NO_CURRENT_USER = 'No current user';
+
+const selectConfig = (state: StoreState) => state.config;
+
+/** Writes what the back-end calls of this session send along. */
+function* storeIdentity(api: Api, claims: Claims, isPublic: boolean, refreshSession: boolean | undefined) {
+  const { appConfig } = yield* select(selectConfig);
+  const { credentials, login } = appConfig ?? {};
+  yield* call(writePreferences, {
+    access_key: credentials?.access_key,
+    secret_key: credentials?.secret_key,
+    user_identity: isPublic ? null : claims.userIdentity,
+    idgriu: isPublic ? null : claims.idgriu,
+    full_username: claims.fullUsername,
+    preferred_username: claims.username,
+    user_card: claims.userCard,
+    ...(claims.timeZone && { zonename: claims.timeZone }),
+    // A restored session keeps its tokens: they may have been renewed since this claim was issued.
+    ...(!refreshSession && { dk_token: claims.dkToken, dk_refresh: claims.dkRefresh }),
+  });
+  if (claims.idgriu && !claims.dkToken && /(^|_)dk$/.test(login?.loginType ?? '')) {
+    const { data } = yield* call(api.getDkToken, claims.idgriu, login?.loginSaaS);
+    yield* call(writePreferences, { dk_token: data.dk_token, dk_refresh: data.dk_refresh });
+  }
+}
+
+/** Counts a session; true at every tenth one, until the person has answered the rating card. */
+async function countVisit(): Promise<boolean> {
+  const [answered, visits] = await readPreferences('rating_completed', 'visits_counter');
+  if (answered === 'true') return false;
+  const count = (Number(visits) || 0) + 1;
+  const isDue = count >= RATING_VISITS;
+  await writePreferences({ visits_counter: String(isDue ? 0 : count) });
+  return isDue;
+}
+
+function labelCrashReports({ username, idgriu, iddk, idndi }: Claims, roles: string[] | null, university = '') {
+  if (BuildConfig.HUAWEI) return;
+  if (idgriu) setUserId(idgriu);
+  setAttributes({
+    username: username ?? '',
+    iddk: iddk ?? '',
+    idndi: idndi ?? '',
+    roles: (roles ?? []).join(','),
+    environment: BuildConfig.ENVIRONMENT,
+    sdk: String(BuildConfig.SDK),
+    university,
+  });
+}
+
+function* renewTopics() {
+  const { campusPreference } = yield* select(selectConfig);
+  yield* put(NotificationsActions.unsubscribeTopicsRequest(TopicPrefixes.campus));
+  if (campusPreference) {
+    yield* put(NotificationsActions.createTopicRequest(`${TopicPrefixes.campus}${campusPreference}`));
+  }
+  yield* put(NotificationsActions.subscribeTopicsRequest());
+}
+
+function* openUser(
+  api: Api,
+  claims: Claims,
+  { isGuest = false, isPublicAccess = false, publicRol, refreshSession }: ActionFor<'userRequest'>,
+) {
+  const isPublic = isGuest || isPublicAccess;
+  yield* storeIdentity(api, claims, isPublic, refreshSession);
+
+  const { roles, publicContactData, isRatingDue, extraRoles, stored } = yield* all({
+    roles: call(getRoles, api, refreshSession, claims.roles),
+    publicContactData: call(async () => (isPublicAccess && publicRol ? getPublicContactData(publicRol) : null)),
+    isRatingDue: call(async () => !isPublic && countVisit()),
+    extraRoles: call(readStoredList, ACTIVE_EXTRA_ROLES, []),
+    stored: call(readPreferences, 'zonename', 'onboarding_completed'),
+  });
+  const [timeZone, onboardingCompleted] = stored;
+  const { appConfig, notificationScreen } = yield* select(selectConfig);
+  const [availableScreens, availableWidgets] = getAvailableScreens(
+    roles && [...roles, ...extraRoles],
+    appConfig?.enabled,
+    appConfig,
+  );
+  const { menu, home } = ScreenCodes.core;
+  const firstScreen = notificationScreen ?? (appConfig?.homePage?.homepage === 'menu' ? menu : home);
+
+  if (isPublic || onboardingCompleted) yield* put(UserActions.skipOnboarding());
+  yield* put(ConfigActions.setInitialScreen(isPublicAccess ? menu : firstScreen));
+  yield* put(
+    UserActions.userSuccess({
+      username: claims.username,
+      name: claims.name,
+      fullName: claims.fullName,
+      idgriu: claims.idgriu,
+      iddk: claims.iddk,
+      userLegal: claims.userLegal,
+      isGuest,
+      isPublicAccess,
+      publicRol: publicRol ?? null,
+      publicContactData,
+      roles,
+      activeExtraRoles: extraRoles,
+      availableScreens,
+      availableWidgets,
+      timeZone: timeZone ?? phoneZone(),
+      timeZoneOld: claims.timeZoneOld,
+      showRatingCard: isRatingDue && Boolean(appConfig?.rateAndShare?.shareAndRate),
+    }),
+  );
+  labelCrashReports(claims, roles, appConfig?.identifiers?.universityShort);
+  infoLog('Usuario logado OK');
+  yield* renewTopics();
+}
+
+function* checkSession(api: Api, action: ActionFor<'userRequest'>) {
+  const { isGuest, isPublicAccess, refreshSession, sdkDk, jweToken } = action;
+  const login = yield* select((state: StoreState) => state.config.appConfig?.login);
+  const [wasPublic, lastLoginIsSaas, lastUsername] = yield* call(
+    readPreferences,
+    'current_session_public_access',
+    'lastSdkLoginIsSaas',
+    'full_username',
+  );
+  const canUseHostToken = BuildConfig.SDK && !sdkDk;
+
+  if (canUseHostToken && lastUsername && (lastLoginIsSaas === 'true') !== Boolean(login?.loginSaaS)) {
+    yield* call(api.logout);
+    yield* put(UserActions.sdkLoginRequest(jweToken));
+    return;
+  }
+  if (refreshSession && wasPublic === 'true') {
+    // Waits for the end: a sign-out still under way would also end the session that is opened next.
+    yield* logout(api);
+    yield* put(UserActions.userFailure('Logout previous guest session'));
+    return;
+  }
+
+  const session = yield* call(api.getCurrentUser);
+  yield* call(setPublicUser, Boolean(isGuest || isPublicAccess));
+  const payload = session.tokens?.idToken?.payload;
+  if (!payload) {
+    yield* put(canUseHostToken ? UserActions.sdkLoginRequest(jweToken) : UserActions.userFailure('Session expired'));
+    return;
+  }
+
+  const claims = readClaims(payload, login);
+  if (lastUsername && lastUsername !== claims.fullUsername) {
+    // The last person's session ended without a sign-out, so what it left is still there.
+    yield* call(writePreferences, { zonename: null, [ACTIVE_EXTRA_ROLES]: null });
+    yield* put(UserActions.logoutSuccess());
+  }
+  yield* openUser(api, claims, action);
+}
+
+/** Turns the platform's session into the signed-in user. */
+export function* getCurrentUser(api: Api, action: ActionFor<'userRequest'>) {
+  try {
+    yield* checkSession(api, action);
+  } catch (error) {
+    const hasTriedAgain = yield* select((state: StoreState) => state.user.sdkLoginTries);
+    if (BuildConfig.SDK && !action.sdkDk && !hasTriedAgain && errorMessage(error) === NO_CURRENT_USER) {
+      yield* put(UserActions.setSdkLoginTries(true));
+      yield* put(UserActions.sdkLoginRequest(action.jweToken));
+      infoLog('Reintento de login en SDK');
+      return;
+    }
+    errorLog('UserCheck', error);
+    yield* put(UserActions.userFailure(error));
+  }
+}
+
+/** Or the phone goes on showing the former person's messages. */
+async function deleteMessagingToken(): Promise<void> {
+  if (BuildConfig.SDK || BuildConfig.HUAWEI) return;
+  try {
+    await limitTime(deleteToken(), PUSH_TIMEOUT, 'The push token could not be deleted in time');
+  } catch (error) {
+    errorLog('Logout', error);
+  }
+}
+
+export function* logout(api: Api, _action?: unknown) {
+  try {
+    yield* call(api.logout);
+    yield* all([call(setPublicUser, false), call(forgetPerson), call(deleteMessagingToken)]);
+    yield* put(UserActions.logoutSuccess());
+  } catch (error) {
+    serviceErrorLog(error);
+    yield* put(UserActions.logoutFailure(errorMessage(error)));
+  }
+}
+
+/** Renews the Dokaro-account tokens; the follow-up runs in any case. */
+export function* refreshToken(api: Api, { onSuccess }: ActionFor<'refreshTokenRequest'>) {
+  try {
+    const login = yield* select((state: StoreState) => state.config.appConfig?.login);
+    const [fullUsername, dkRefresh] = yield* call(readPreferences, 'full_username', 'dk_refresh');
+    const { data } = yield* call(api.refreshToken, dkRefresh, fullUsername, login?.loginSaaS);
+    if (!data.access_token) throw new Error('Wrong data received after refresh token api call');
+    yield* call(writePreferences, { dk_token: data.access_token, dk_refresh: data.refresh_token });
+  } catch (error) {
+    serviceErrorLog(error);
+  }
+  if (onSuccess) yield* put(onSuccess());
+}

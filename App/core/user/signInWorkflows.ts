@@ -1,0 +1,100 @@
+import { call, put, select } from 'typed-redux-saga';
+import { BuildConfig } from '../../platform/BuildConfig';
+import type { AppConfig } from '../config/appConfig';
+import type { StoreState } from '../store/StoreState';
+import { errorLog, serviceErrorLog } from '../Utils';
+import { RoleCodes } from './roles';
+import type { UserApi } from './UserApi';
+import { writePreferences } from './userPreferences';
+import UserActions from './userSlice';
+
+type Api = typeof UserApi;
+type ActionFor<Name extends keyof typeof UserActions> = ReturnType<(typeof UserActions)[Name]>;
+
+const selectAppConfig = (state: StoreState): AppConfig => state.config.appConfig ?? {};
+
+function* signInAs(api: Api, username?: string, password = '', authType?: string, hostToken?: string) {
+  const { credentials } = yield* select(selectAppConfig);
+  const platformName = `${credentials?.access_key}-${username}`;
+  return yield* call(api.signIn, platformName, password, authType, hostToken, credentials);
+}
+
+function* reportFailure(error: unknown) {
+  errorLog('Login', error);
+  yield* put(UserActions.userFailure(error));
+}
+
+export function* signIn(api: Api, { username, password, authType, sdkDk }: ActionFor<'signInRequest'>) {
+  try {
+    yield* signInAs(api, username, password, authType);
+    // Without a type this removes one that an earlier sign-in left.
+    yield* call(writePreferences, { auth_type: authType });
+    yield* put(UserActions.setLoaderSpinner());
+    yield* put(UserActions.userRequest(undefined, undefined, undefined, undefined, sdkDk));
+  } catch (error) {
+    yield* reportFailure(error);
+  }
+}
+
+/** The host app's token says who the person is. */
+export function* sdkLogin(api: Api, { jweToken }: ActionFor<'sdkLoginRequest'>) {
+  try {
+    const { credentials, login } = yield* select(selectAppConfig);
+    const password = BuildConfig.SDK_SIGNIN_PASSWORD;
+    const { isSignedIn } = yield* signInAs(api, credentials?.username, password, login?.loginType, jweToken);
+    // The session check would answer a missing session with the next sign-in, and so on without end.
+    if (!isSignedIn) throw new Error('The sign-in asks for a further step');
+    yield* call(writePreferences, { lastSdkLoginIsSaas: String(Boolean(login?.loginSaaS)) });
+    yield* put(UserActions.userRequest());
+  } catch (error) {
+    yield* reportFailure(error);
+  }
+}
+
+/** The shared account of a public profile. */
+export function getParametersUserDefault(rol: string, { publicAccessAuth }: AppConfig): string | undefined {
+  const accounts: Record<string, string | undefined> = {
+    [RoleCodes.aspirants]: publicAccessAuth?.aspirantUserName,
+    [RoleCodes.over50]: publicAccessAuth?.over50UserName,
+    [RoleCodes.alumni]: publicAccessAuth?.studentUserName,
+    [RoleCodes.community]: publicAccessAuth?.communityUserName,
+    [RoleCodes.guests]: publicAccessAuth?.guestUserName,
+  };
+  return accounts[rol];
+}
+
+export function* guestLogin(api: Api, { rol }: ActionFor<'guestLoginRequest'>) {
+  try {
+    const appConfig = yield* select(selectAppConfig);
+    const username = getParametersUserDefault(rol, appConfig);
+    yield* signInAs(api, username, appConfig.publicAccessAuth?.password, 'guest');
+    const isGuest = rol === RoleCodes.guests;
+    yield* put(UserActions.userRequest(isGuest, !isGuest, rol));
+  } catch (error) {
+    yield* reportFailure(error);
+  }
+}
+
+/** Ends a session that an earlier sign-in may have left open. */
+function* checkUserSession(api: Api) {
+  try {
+    yield* call(api.logout);
+  } catch {
+    // Nothing was open, or the new sign-in replaces it.
+  }
+}
+
+/** Opens the hosted sign-in page; the platform's redirect event goes on from there. */
+export function* samlLogin(api: Api, _action: unknown) {
+  try {
+    const { authentication, login } = yield* select(selectAppConfig);
+    const provider = login?.loginSaaS ? authentication?.saml?.idp : BuildConfig.SAML_PROVIDER;
+    const isHosted = Boolean(login?.loginSaaS && login.loginType?.includes('hosted_ui'));
+    if (login?.loginType) yield* call(writePreferences, { auth_type: login.loginType });
+    yield* checkUserSession(api);
+    yield* call(api.samlLogin, provider ?? '', isHosted);
+  } catch (error) {
+    serviceErrorLog(error);
+    yield* put(UserActions.userFailure(error));
+  }
+}

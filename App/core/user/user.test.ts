@@ -1,0 +1,233 @@
+import { applyMiddleware, legacy_createStore, type Store } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { checkWebview } from '../../navigation/menu/menuBuilding';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { DevicePreferences } from '../../platform/preferences';
+import { deleteToken } from '../../platform/push';
+import ConfigActions, { configSlice } from '../config/configSlice';
+import type { Action } from '../store/action';
+import { root } from '../store/root';
+import { createRootReducer } from '../store/rootReducer';
+import type { StoreState } from '../store/StoreState';
+import { user } from './index';
+import { UserApi } from './UserApi';
+import UserActions, { type Notice } from './userSlice';
+
+const mockTexts = new Map<string, string>();
+
+jest.mock('../../platform/preferences', () => {
+  const write = async (key: string, value?: string | null) => {
+    if (value === null || value === undefined) mockTexts.delete(key);
+    else mockTexts.set(key, value);
+  };
+  const getItem = async (key: string) => mockTexts.get(key) ?? null;
+  return { DevicePreferences: { getItem, setItem: write, removeItem: write } };
+});
+jest.mock('../../platform/push', () => ({ deleteToken: jest.fn(async () => undefined) }));
+jest.mock('../../navigation/menu/menuBuilding', () => ({ checkWebview: jest.fn() }));
+jest.mock('../api/API', () => ({ API: {} }));
+jest.mock('./UserApi', () => {
+  const operations = ['getCurrentUser', 'signIn', 'logout', 'checkRoles', 'getDkToken'];
+  const account = ['refreshToken', 'changePassword', 'getNotice'];
+  return { UserApi: Object.fromEntries([...operations, ...account].map((name) => [name, jest.fn()])) };
+});
+
+const api = jest.mocked<Record<string, (...values: never[]) => Promise<unknown>>>(UserApi);
+const person = {
+  preferred_username: 'vera',
+  'cognito:username': 'key-vera',
+  name: 'VERA',
+  family_name: 'TELLO RUIZ',
+  zonename: 'Europe/Madrid',
+  profile: '{"idgriu":"77","iddk":"88"}',
+  'custom:user_roles': '["STUDENT"]',
+  'custom:user_card': 'card-77',
+  dk_token: 'token-77',
+};
+const sessionOf = (payload?: object) => ({ tokens: payload && { idToken: { payload } } });
+const restore = UserActions.userRequest(undefined, undefined, undefined, true, undefined, 'host-token');
+
+let store: Store<StoreState, Action>;
+
+async function dispatch(...actions: Action[]) {
+  for (const action of actions) store.dispatch(action);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  return store.getState().user;
+}
+
+beforeEach(() => {
+  mockTexts.clear();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation(() => undefined);
+  Object.assign(BuildConfig, { SDK: false, HUAWEI: false });
+  jest.mocked(checkWebview).mockResolvedValue([[], []]);
+  api.getCurrentUser?.mockResolvedValue(sessionOf(person));
+  api.checkRoles?.mockResolvedValue({ data: { roles: ['TEACHER'] } });
+  api.signIn?.mockResolvedValue({ isSignedIn: true });
+
+  const sagas = createSagaMiddleware();
+  store = legacy_createStore(createRootReducer([configSlice, ...user.slices]), applyMiddleware(sagas));
+  sagas.run(root, [user]);
+  store.dispatch(
+    ConfigActions.appConfigSuccess({
+      credentials: { access_key: 'key', secret_key: 'secret', username: 'host' },
+      enabled: ['STUDENT_SUBJECTS', 'TEACHER_SUBJECTS', 'NEWS'],
+      alumni: { useAlumniRolFilters: true },
+      rateAndShare: { shareAndRate: true },
+    }),
+  );
+});
+
+describe('the session check', () => {
+  test('restores a session with the roles that the back end holds now', async () => {
+    mockTexts.set('dk_token', 'renewed').set('ACTIVE_EXTRA_ROLES', '["ALUMNI"]');
+
+    expect(await dispatch(restore)).toMatchObject({
+      isLoggedIn: true,
+      userChecked: true,
+      webviewLoading: true,
+      fullName: 'Vera Tello Ruiz',
+      timeZone: 'Europe/Madrid',
+      roles: ['TEACHER'],
+      activeExtraRoles: ['ALUMNI'],
+      availableScreens: expect.arrayContaining(['SUBJECTS_TEACH', 'NEWS']),
+    });
+    expect(mockTexts.get('idgriu')).toBe('77');
+    expect(mockTexts.get('dk_token')).toBe('renewed');
+    expect(api.checkRoles).toHaveBeenCalledWith('key-vera', 'renewed', null, undefined);
+  });
+
+  test('opens the session without roles when the role check fails', async () => {
+    api.checkRoles?.mockRejectedValue(new Error('down'));
+    expect(await dispatch(UserActions.userRequest())).toMatchObject({ isLoggedIn: true, roles: null });
+  });
+
+  test('ends without a user when the session has expired', async () => {
+    api.getCurrentUser?.mockResolvedValue(sessionOf());
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, userChecked: true, error: 'Session expired' });
+  });
+
+  test('opens a public session that does not survive a restart', async () => {
+    expect(await dispatch(UserActions.guestLoginRequest('GUESTS'))).toMatchObject({
+      isLoggedIn: true,
+      isGuest: true,
+      isPublicAccess: false,
+      publicRol: 'GUESTS',
+      onboardingCompleted: true,
+    });
+    expect(mockTexts.has('idgriu')).toBe(false);
+
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, error: 'Logout previous guest session' });
+    expect(api.logout).toHaveBeenCalledTimes(1);
+    expect(mockTexts.get('current_session_public_access')).toBe('false');
+  });
+
+  test('signs in once more with the host token when the embedded session is gone', async () => {
+    Object.assign(BuildConfig, { SDK: true });
+    api.getCurrentUser?.mockRejectedValue(new Error('No current user'));
+
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, initialError: expect.any(Error) });
+    expect(api.signIn).toHaveBeenCalledTimes(1);
+    expect(api.signIn?.mock.calls[0]).toContain('host-token');
+  });
+
+  test.each([
+    { before: '8', after: '9', showRatingCard: false },
+    { before: '9', after: '0', showRatingCard: true },
+    { before: '9', after: '9', showRatingCard: false, isAnswered: true },
+  ])('visit after $before counts as $after', async ({ before, after, showRatingCard, isAnswered }) => {
+    mockTexts.set('visits_counter', before);
+    if (isAnswered) await dispatch(UserActions.dismissRating());
+    expect(await dispatch(restore)).toMatchObject({ showRatingCard });
+    expect(mockTexts.get('visits_counter')).toBe(after);
+  });
+});
+
+test('a role update replaces the roles and rebuilds the menu', async () => {
+  await dispatch(restore);
+  await dispatch(UserActions.extraRolesRefreshRequest(['ALUMNI']));
+  expect(checkWebview).toHaveBeenLastCalledWith(['TEACHER', 'ALUMNI'], expect.any(Array));
+
+  api.checkRoles?.mockResolvedValue({ data: { roles: ['STUDENT'], updated: true } });
+  expect(await dispatch(UserActions.checkRolesRequest())).toMatchObject({
+    roles: ['STUDENT', 'ALUMNI'],
+    availableScreens: expect.arrayContaining(['SUBJECTS', 'NEWS']),
+  });
+});
+
+test.each([
+  ['answers nothing', async () => undefined],
+  ['fails', async () => Promise.reject(new Error('down'))],
+])('a menu build that %s ends the loading', async (_case, build) => {
+  await dispatch(restore);
+  jest.mocked(checkWebview).mockImplementation(build);
+  const state = await dispatch(UserActions.extraRolesRefreshRequest([]));
+  expect(state).toMatchObject({ webviewLoading: false, isWebviewServiceError: true });
+});
+
+describe('the next person', () => {
+  const traces = () => JSON.stringify([store.getState().user, ...mockTexts]);
+
+  test('finds nothing of the last one after a sign-out', async () => {
+    await dispatch(UserActions.userRequest(), UserActions.completeOnboarding());
+    await dispatch(UserActions.extraRolesRefreshRequest(['ALUMNI']));
+    expect(traces()).toMatch(/vera.*token-77/i);
+
+    expect(await dispatch(UserActions.logoutRequest())).toMatchObject({ isLoggedIn: false, onboardingCompleted: true });
+    expect(traces()).not.toMatch(/vera|77|88|secret|ALUMNI|TEACHER/i);
+    expect(deleteToken).toHaveBeenCalled();
+  });
+
+  test('finds nothing of the last one after an expired session', async () => {
+    await dispatch(UserActions.userRequest());
+    await dispatch(UserActions.extraRolesRefreshRequest(['ALUMNI']));
+
+    api.getCurrentUser?.mockResolvedValue(sessionOf({ 'cognito:username': 'key-otto', preferred_username: 'otto' }));
+    expect(await dispatch(UserActions.signInRequest('otto', 'a'))).toMatchObject({
+      isLoggedIn: true,
+      username: 'otto',
+    });
+    expect(traces()).not.toMatch(/vera|77|88|ALUMNI/i);
+  });
+});
+
+test('a failed campus check stays until the next one starts', async () => {
+  const error = new Error('down');
+  await dispatch(UserActions.userFailure(error, true));
+  const failed = await dispatch(UserActions.userFailure('Session expired'));
+  expect(failed).toMatchObject({ campusError: true, initialError: 'Session expired' });
+  expect(await dispatch(UserActions.campusCheckStarted())).toMatchObject({ campusError: false, initialError: null });
+});
+
+test('a password change renews an expired token once', async () => {
+  const expired = Object.assign(new Error('expired'), { response: { statusCode: 401, headers: {}, body: '' } });
+  api.changePassword?.mockRejectedValue(expired);
+  api.refreshToken?.mockResolvedValue({ data: { access_token: 'new', refresh_token: 'newer' } });
+
+  const state = await dispatch(UserActions.changePasswordRequest('old one', 'new one'));
+  expect(state).toMatchObject({ loadingCPass: false, isSuccessCPass: false, error: 'expired' });
+  expect(api.refreshToken).toHaveBeenCalledTimes(1);
+  expect(api.changePassword).toHaveBeenNthCalledWith(1, null, 'old one', 'new one');
+  expect(api.changePassword).toHaveBeenNthCalledWith(2, 'new', 'old one', 'new one');
+  expect(api.changePassword).toHaveBeenCalledTimes(2);
+});
+
+test('notices are sorted by their moment, without those that are over or acknowledged', async () => {
+  await DevicePreferences.setItem('checked_notices', '["12"]');
+  const notices: Notice[] = [
+    { nid: '1' },
+    { nid: '12' },
+    { nid: '123', before_login: 'false' },
+    { nid: '2', before_login: 'false', end_date: '2020-01-01 10:00' },
+    { nid: '3', start_date: '2020-01-01 10:00', end_date: '2999-01-01 10:00' },
+    { nid: '4', start_date: '2999-01-01 10:00' },
+  ];
+  api.getNotice?.mockResolvedValue({ data: notices });
+  expect(await dispatch(UserActions.checkNoticeRequest())).toMatchObject({
+    beforeNotice: [{ nid: '1' }, { nid: '3' }],
+    afterNotice: [{ nid: '123' }],
+  });
+
+  api.getNotice?.mockResolvedValue({ data: 'a page' });
+  expect(await dispatch(UserActions.checkNoticeRequest())).toMatchObject({ beforeNotice: null, afterNotice: null });
+});

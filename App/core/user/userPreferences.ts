@@ -1,0 +1,31 @@
+import { DevicePreferences } from '../../platform/preferences';
+import { ACTIVE_EXTRA_ROLES } from './userSlice';
+
+/** Everything on the phone that belongs to the person who is signed in. */
+const personalKeys = [
+  'access_key',
+  'secret_key',
+  'dk_token',
+  'dk_refresh',
+  'user_identity',
+  'idgriu',
+  'full_username',
+  'preferred_username',
+  'user_card',
+  'auth_type',
+  'zonename',
+  ACTIVE_EXTRA_ROLES,
+];
+
+export const readPreferences = (...keys: string[]) => Promise.all(keys.map((key) => DevicePreferences.getItem(key)));
+
+/** A value that is null or absent removes its key. */
+export async function writePreferences(values: Record<string, string | null | undefined>): Promise<void> {
+  await Promise.all(Object.entries(values).map(([key, value]) => DevicePreferences.setItem(key, value)));
+}
+
+/** Remembers that a public session is open: the next start ends it. */
+export const setPublicUser = (isPublic: boolean) =>
+  writePreferences({ current_session_public_access: String(isPublic) });
+
+export const forgetPerson = () => writePreferences(Object.fromEntries(personalKeys.map((key) => [key, null])));

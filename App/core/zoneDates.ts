@@ -1,0 +1,85 @@
+import dayjs, { type Dayjs } from './dayjs';
+
+/** A back end's date text, a native date or a date shown in a zone; a record's date may be missing. */
+export type DateInput = string | Date | Dayjs | null | undefined;
+
+/** An IANA zone name; 0 or nothing until there is a session. */
+export type ZoneName = string | number | null | undefined;
+
+const MINUTE = 60_000;
+const zoneFormats = new Map<string, Intl.DateTimeFormat>();
+
+function zoneFormat(zone: string): Intl.DateTimeFormat {
+  const known = zoneFormats.get(zone);
+  if (known) return known;
+  const format = new Intl.DateTimeFormat('en-US', {
+    timeZone: zone,
+    hourCycle: 'h23',
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+    second: 'numeric',
+  });
+  zoneFormats.set(zone, format);
+  return format;
+}
+
+/**
+ * Minutes by which the zone is ahead of UTC at an instant; nothing for a zone that isn't known. The date library's own
+ * zone plugin reads back a text that the phones' script engine can't parse.
+ */
+function zoneOffset(instant: number, zone: ZoneName): number | undefined {
+  if (!zone) return undefined;
+  try {
+    const fields: Partial<Record<Intl.DateTimeFormatPartTypes, number>> = {};
+    for (const { type, value } of zoneFormat(String(zone)).formatToParts(instant)) fields[type] = Number(value);
+    const { year = 0, month = 1, day = 1, hour = 0, minute = 0, second = 0 } = fields;
+    const wall = Date.UTC(year, month - 1, day, hour % 24, minute, second);
+    return Math.round((wall - instant) / MINUTE);
+  } catch {
+    return undefined;
+  }
+}
+
+const WALL_CLOCK = /^\s*(\d{4})[-/](\d{1,2})[-/](\d{1,2})(?:[T\s]+(\d{1,2}):(\d{2})(?::(\d{2}))?)?/;
+const OFFSET = /:\d{2}(\.\d+)?\s*(Z|[+-]\d{2}:?\d{2})$/i;
+
+/** The date and time as the text writes them, whatever zone it names. */
+export function wallClock(text: string): Dayjs | undefined {
+  const [, year, month, day, hour, minute, second] = WALL_CLOCK.exec(text) ?? [];
+  if (!year || !month || !day) return undefined;
+  const time = [hour, minute, second].map((field) => Number(field ?? 0)) as [number, number, number];
+  const value = dayjs.utc(Date.UTC(Number(year), Number(month) - 1, Number(day), ...time));
+  return value.month() === Number(month) - 1 ? value : undefined;
+}
+
+/** The instant that a date names; a text without an offset is read in the phone's own zone. */
+export function readInstant(date: DateInput): Dayjs | undefined {
+  if (!date) return undefined;
+  const isIsoText = typeof date === 'string' && WALL_CLOCK.test(date);
+  if (isIsoText && !wallClock(date)) return undefined;
+  const value = dayjs(isIsoText ? date.trim().replace(/\s+/, 'T') : date);
+  return value.isValid() ? value : undefined;
+}
+
+/** The instant as the zone's clocks show it; nothing when the date can't be read or the zone isn't known. */
+export function inZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
+  const instant = readInstant(date)?.valueOf();
+  const offset = instant === undefined ? undefined : zoneOffset(instant, zone);
+  if (instant === undefined || offset === undefined) return undefined;
+  const shown = dayjs.utc(instant + offset * MINUTE).format('YYYY-MM-DDTHH:mm:ss.SSS');
+  return dayjs(shown).utcOffset(offset, true);
+}
+
+/** The instant at which the zone's clocks show what the date shows. */
+export function fromZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
+  const isWallClock = typeof date === 'string' && !OFFSET.test(date);
+  const shown = (isWallClock ? wallClock(date) : readInstant(date)?.utc(true))?.valueOf();
+  if (shown === undefined) return undefined;
+  // The offset of an instant near by may be that of the other side of a clock change.
+  const near = zoneOffset(shown, zone);
+  const offset = near === undefined ? undefined : zoneOffset(shown - near * MINUTE, zone);
+  return offset === undefined ? undefined : dayjs.utc(shown - offset * MINUTE);
+}

@@ -1,0 +1,23 @@
+import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
+import { getLinks } from './getLinks';
+
+const opened = (path: string, ...session: Parameters<typeof getLinks>) => {
+  const state = getStateFromPath(path, getLinks(...session).config);
+  const route = state && findFocusedRoute(state);
+  return [route?.name, route?.params];
+};
+
+test.each([
+  ['map', 'MAP', undefined],
+  ['news/12', 'NEWS_DTL', { id: 12 }],
+  ['events/7', 'EVENTS_DTL', { id: 7 }],
+  ['universitycard', 'UNIVERSITY_CARD', undefined],
+  ['news/latest', 'HOME', undefined],
+  ['news/12/comments', 'HOME', undefined],
+  ['settings', 'HOME', undefined],
+  ['', 'HOME', undefined],
+])('the link "%s" opens %s', (path, screen, params) => {
+  expect(opened(path, true)).toEqual([screen, params]);
+  expect(opened(path, true, false)).toEqual(['TERMS', undefined]);
+  expect(opened(path, false)).toEqual(['LOGIN', undefined]);
+});

@@ -1,0 +1,77 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { WebviewScreenTypes } from '../../core/screenCodes';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { serviceErrorLog } from '../../core/Utils';
+import { canOpenLink, openLink } from '../../platform/links';
+import { BottomModal, type BottomModalHandle } from '../../ui/BottomModal';
+import { Touchable } from '../../ui/Touchable';
+import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
+import WebViewActions from '../menu/webviewSlice';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', justifyContent: 'center', gap: dimensions.margin_xxxl },
+    channel: { alignItems: 'center' },
+    label: { ...fonts.regular, color: colors.general_1, margin: dimensions.margin_s },
+  });
+
+async function openChat(address: string): Promise<void> {
+  try {
+    if (await canOpenLink(address)) await openLink(address);
+  } catch (error) {
+    serviceErrorLog(error);
+  }
+}
+
+/** Leads to the university's chat; asks which one when there are two. */
+export function ChatModal({ ref, navigation }: { ref?: Ref<BottomModalHandle>; navigation: ScreenOpener }) {
+  const dispatch = useAppDispatch();
+  const { dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { webViewUrlActive, webViewUrl, whatsappUrlActive, whatsappUrl, whatsappMessage } =
+    useAppSelector((state) => state.config.appConfig?.homePage) ?? {};
+  const modal = useRef<BottomModalHandle>(null);
+
+  const openChatbot = () => {
+    modal.current?.close();
+    const page = { webviewScreen: WebviewScreenTypes.link, url: webViewUrl, title: null };
+    navigateWebview(page, navigation, (entry) => dispatch(WebViewActions.setWebViewData(entry)));
+  };
+  const openWhatsapp = async () => {
+    await openChat(whatsappMessage ? `${whatsappUrl}?text=${whatsappMessage}` : (whatsappUrl ?? ''));
+    modal.current?.close();
+  };
+
+  useImperativeHandle(ref, () => ({
+    open() {
+      const hasWhatsapp = whatsappUrlActive === 'on';
+      const hasChatbot = webViewUrlActive === 'on';
+      if (hasWhatsapp && hasChatbot) modal.current?.open();
+      else if (hasWhatsapp) openWhatsapp();
+      else if (hasChatbot) openChatbot();
+    },
+    close: () => modal.current?.close(),
+  }));
+
+  const channels = [
+    { icon: images.chatbot, label: t('chatbot_chat_modal'), open: openChatbot },
+    { icon: images.whatsapp, label: t('whatsapp_chat_modal'), open: openWhatsapp },
+  ];
+  return (
+    <BottomModal ref={modal} testID="chatModal">
+      <View style={styles.row}>
+        {channels.map(({ icon: Icon, label, open }) => (
+          <Touchable key={label} style={styles.channel} onPress={open}>
+            <Icon width={dimensions.size_56} height={dimensions.size_56} />
+            <Text style={styles.label}>{label}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </BottomModal>
+  );
+}

@@ -1,0 +1,44 @@
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { ButtonStyles } from '../../ui/ButtonStyles';
+import { CircleRegular } from '../../ui/CircleRegular';
+import { readableColor } from '../../ui/readableColor';
+import { Touchable } from '../../ui/Touchable';
+
+interface MailboxButtonProps {
+  onPress: () => void;
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  borderStyle?: ViewStyle;
+}
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: dimensions.border_radius_regular,
+    },
+  });
+
+export function MailboxButton({ onPress, label, style, borderStyle }: MailboxButtonProps) {
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { mailboxLabel } = useStyles(ButtonStyles);
+  return (
+    <Touchable onPress={onPress} style={[styles.row, style]}>
+      <CircleRegular backgroundColor={colors.terciary} borderStyle={borderStyle}>
+        <images.mail
+          width={dimensions.icon_size}
+          height={dimensions.icon_size}
+          stroke={readableColor(colors.white, colors.terciary)}
+          strokeWidth={dimensions.icons_stroke_width}
+        />
+      </CircleRegular>
+      <Text style={mailboxLabel}>{label}</Text>
+    </Touchable>
+  );
+}

@@ -1,0 +1,14 @@
+import type { Feature } from '../../core/feature';
+import { latest } from '../../core/store/bindings';
+import { NotificationsApi } from './NotificationsApi';
+import { NotificationsTypes, notificationsSlice } from './notificationsSlice';
+import { getNotifications, notificationTopicsQueue, unsubscribeTopics } from './topicWorkflows';
+
+export const notifications: Feature = {
+  slices: [notificationsSlice],
+  bindings: [
+    latest(NotificationsTypes.NOTIFICATIONS_REQUEST, getNotifications, NotificationsApi),
+    latest(NotificationsTypes.UNSUBSCRIBE_TOPICS_REQUEST, unsubscribeTopics, undefined),
+  ],
+  workflows: [notificationTopicsQueue],
+};

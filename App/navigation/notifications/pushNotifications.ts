@@ -1,0 +1,105 @@
+import { Platform } from 'react-native';
+import type { Theme } from '../../core/theme/Theme';
+import { serviceErrorLog } from '../../core/Utils';
+import { openLink } from '../../platform/links';
+import { DevicePreferences } from '../../platform/preferences';
+import {
+  createChannel,
+  onForegroundMessage,
+  onNotificationPressed,
+  type PushMessage,
+  requestPermission,
+  setBadge,
+  showNotification,
+} from '../../platform/push';
+import LocalScreensMapping from '../menu/localScreens';
+import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
+import type { MenuEntry } from '../menu/webviewSlice';
+
+const CHANNEL = { id: 'default', name: 'General' };
+const BADGE = 'badgeNotificationIOS';
+
+/** What a message tells: an app screen to open on press or, without one, an address. */
+export interface NotificationPayload {
+  title?: string;
+  body?: string;
+  path?: string;
+  url?: string;
+}
+
+interface PressedNotification {
+  data?: NotificationPayload;
+  /** Where the items of the received list have their target. */
+  control?: Pick<NotificationPayload, 'path' | 'url'>;
+}
+
+type Entries = readonly MenuEntry[] | null;
+
+export async function setupBackgroundPushNotifications(): Promise<void> {
+  try {
+    console.log(`push notification channel created: ${await createChannel(CHANNEL.id, CHANNEL.name)}`);
+  } catch (error) {
+    serviceErrorLog(error);
+  }
+}
+
+async function resetBadgeNotification(): Promise<void> {
+  if (Platform.OS !== 'ios') return;
+  await setBadge(0);
+  await DevicePreferences.setItem(BADGE, '0');
+}
+
+async function raiseBadge(): Promise<void> {
+  if (Platform.OS !== 'ios') return;
+  let count = 1;
+  await DevicePreferences.update(BADGE, (stored) => {
+    count = Math.max(Number.parseInt(stored ?? '', 10) || 0, 0) + 1;
+    return String(count);
+  });
+  await setBadge(count);
+}
+
+/** The phone shows no message of its own while the app is open. */
+export async function onMessageReceived({ data }: PushMessage, theme: Theme): Promise<void> {
+  if (!data) return;
+  await showNotification({
+    channelId: CHANNEL.id,
+    color: theme.colors.primary,
+    title: String(data.title ?? ''),
+    body: String(data.body ?? ''),
+    data,
+  });
+  await raiseBadge();
+}
+
+export function onNotificationPress(
+  { data, control }: PressedNotification,
+  navigation: ScreenOpener,
+  webviewScreensFlat: Entries,
+): void {
+  const { path, url } = data ?? control ?? {};
+  if (path) {
+    const entries = webviewScreensFlat ? [...webviewScreensFlat, ...LocalScreensMapping()] : [];
+    navigateWebview(
+      entries.find(({ key }) => key === path),
+      navigation,
+    );
+  } else if (url) {
+    openLink(url).catch(serviceErrorLog);
+  }
+}
+
+/** Presses open with this navigation and these entries from now on. */
+export function setNavigatorPressNotification(navigation: ScreenOpener, webviewScreensFlat: Entries): void {
+  onNotificationPressed((pressed) => onNotificationPress(pressed, navigation, webviewScreensFlat));
+}
+
+export function setupNotifications(navigation: ScreenOpener, webviewScreensFlat: Entries, theme: Theme): void {
+  resetBadgeNotification().catch(serviceErrorLog);
+  onForegroundMessage((message) => onMessageReceived(message, theme).catch(serviceErrorLog));
+  setNavigatorPressNotification(navigation, webviewScreensFlat);
+  requestPermission().then(
+    () => console.log('notifications configured'),
+    (error: unknown) => console.error('error in notifications configuration', error),
+  );
+}

@@ -1,0 +1,35 @@
+import { ScreenCodes } from '../../core/screenCodes';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import FavoritesActions from '../menu/favoriteSlice';
+import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
+import type { ScreenEntry } from '../menu/webviewSlice';
+import { getBottomTabs, getPublicBottomTabs } from './bottomTabs';
+import { GeneralBottomTabs } from './GeneralBottomTabs';
+import { PublicBottomTabs } from './PublicBottomTabs';
+
+interface BottomTabsProps {
+  focusedKey?: string;
+  navigation: ScreenOpener;
+}
+
+export function BottomTabs({ focusedKey, navigation }: BottomTabsProps) {
+  const dispatch = useAppDispatch();
+  const { images } = useTheme().theme;
+  const { isGuest, isPublicAccess, publicRol, publicContactData, availableScreens } = useAppSelector(
+    (state) => state.user,
+  );
+  const appConfig = useAppSelector((state) => state.config.appConfig);
+  const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
+
+  const pressTab = (tab: ScreenEntry) => {
+    if (tab.key === ScreenCodes.services.favorites) dispatch(FavoritesActions.visibleRequest(true));
+    else navigateWebview(tab, navigation);
+  };
+  if (isPublicAccess) {
+    const tabs = getPublicBottomTabs(publicRol, publicContactData, appConfig);
+    return <PublicBottomTabs tabs={tabs} onPressTab={pressTab} />;
+  }
+  const tabs = getBottomTabs(isGuest, webviewScreensFlat, availableScreens, images);
+  return <GeneralBottomTabs tabs={tabs} focusedKey={focusedKey} onPressTab={pressTab} />;
+}

@@ -1,0 +1,36 @@
+import { t } from '../../core/i18n/Translator';
+import { features } from '../../features';
+import LocalScreensMapping from '../menu/localScreens';
+import type { MenuEntry, ScreenEntry } from '../menu/webviewSlice';
+import type { WidgetBody } from './widget';
+import { menuWidgetRows, staticWidgetRows, type WidgetRow } from './widgetRows';
+
+/** A home widget and the entry that its header shows and opens. */
+export interface Widget extends ScreenEntry, WidgetRow {
+  key: string;
+  /** In place of the entry's title. */
+  widgetTitle?: string;
+  component: WidgetBody;
+}
+
+const ownTitle = (widgetKey: string) =>
+  widgetKey === 'markingsList' ? { widgetTitle: t('markings_widget_summary_title') } : {};
+
+/** The widgets that the menu allows and whose feature has a body for them. */
+export default function getWidgetsWebview(webviewScreensFlat?: readonly MenuEntry[] | null): Widget[] {
+  const bodies = new Map(features.flatMap(({ widgets = {} }) => Object.entries(widgets)));
+  const toWidget = (row: WidgetRow, entry: ScreenEntry | undefined): Widget[] => {
+    const component = bodies.get(row.widgetKey);
+    return component && entry ? [{ ...entry, ...row, ...ownTitle(row.widgetKey), component }] : [];
+  };
+  const ownEntries = LocalScreensMapping();
+  return [
+    ...menuWidgetRows.flatMap((row) =>
+      toWidget(
+        row,
+        webviewScreensFlat?.find(({ key }) => key === row.key),
+      ),
+    ),
+    ...staticWidgetRows.flatMap((row) => toWidget(row, ownEntries.find(({ key }) => key === row.key) ?? {})),
+  ];
+}

@@ -1,0 +1,21 @@
+import { allowedLink } from './allowedLink';
+import { BuildConfig } from './BuildConfig';
+
+it.each([
+  ['https://campus.example/a?b=1', 'https://campus.example/a?b=1'],
+  ['mailto:', 'mailto:'],
+  ['tel:+000 11 22', 'tel:+000 11 22'],
+  ['geo:1.5,2.5', 'geo:1.5,2.5'],
+  ['campusapp://news/3', 'campusapp://news/3'],
+  [' www.campus.example/?next=http://other.example ', 'http://www.campus.example/?next=http://other.example'],
+  ['campus.example:8080/menu', 'http://campus.example:8080/menu'],
+  ['javascript:alert(1)', null],
+  ['JavaScript://%0aalert(1)', null],
+  ['file:///etc/hosts', null],
+  ['intent://scan/#Intent;end', null],
+  ['', null],
+])('%s opens %s', (link, address) => {
+  Object.assign(BuildConfig, { APP_DOMAIN: 'campusapp' });
+  if (address) expect(allowedLink(link)).toBe(address);
+  else expect(() => allowedLink(link)).toThrow();
+});

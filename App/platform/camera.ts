@@ -1,0 +1,37 @@
+import type { ImagePickerAsset } from 'expo-image-picker';
+import { Platform } from 'react-native';
+import type { PickedFile } from './files';
+
+const lastPart = (uri: string) => uri.slice(uri.lastIndexOf('/') + 1);
+
+const toFile = ({ uri, fileName, mimeType }: ImagePickerAsset): PickedFile => ({
+  uri,
+  name: fileName ?? lastPart(uri),
+  type: mimeType ?? 'image/jpeg',
+});
+
+/** Opens the camera; nothing when the person takes no photo. */
+export async function takePhoto(): Promise<PickedFile | null> {
+  const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
+  if (Platform.OS === 'ios') await requestCameraPermissionsAsync();
+  const { assets } = await launchCameraAsync({ mediaTypes: 'images', quality: 0 });
+  return assets?.[0] ? toFile(assets[0]) : null;
+}
+
+/** Lets the person choose a photo, which is scaled down to fit inside a square of that many pixels. */
+export async function choosePhoto(maxSize: number): Promise<PickedFile | null> {
+  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
+  const photo = assets?.[0];
+  if (!photo) return null;
+  const file = toFile(photo);
+  if (photo.width <= maxSize && photo.height <= maxSize) return file;
+
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const size = photo.width > photo.height ? { width: maxSize } : { height: maxSize };
+  const image = await ImageManipulator.manipulate(photo.uri).resize(size).renderAsync();
+  const isPng = file.type === 'image/png';
+  const { uri } = await image.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
+  const name = file.name.replace(/\.[^.]*$/, '');
+  return isPng ? { ...file, uri } : { uri, name: `${name}.jpg`, type: 'image/jpeg' };
+}

@@ -1,0 +1,3 @@
+import { record } from './recorder.web';
+
+export const exitApp = (): void => record('exitApp');

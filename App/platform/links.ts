@@ -1,0 +1,20 @@
+import { Linking } from 'react-native';
+import { allowedLink } from './allowedLink';
+
+/** Opens a link outside the app: web, mail, phone, message and map addresses and the app's own. Others are refused. */
+export async function openLink(link: string): Promise<void> {
+  await Linking.openURL(allowedLink(link));
+}
+
+/** Whether the phone has an app for the link. */
+export const canOpenLink = async (link: string): Promise<boolean> =>
+  Linking.canOpenURL(allowedLink(link)).catch(() => false);
+
+let isLaunchLinkTaken = false;
+
+/** The link that launched the app; it is there once, for the navigators are built anew in the course of a session. */
+export async function takeLaunchLink(): Promise<string | null> {
+  if (isLaunchLinkTaken) return null;
+  isLaunchLinkTaken = true;
+  return Linking.getInitialURL();
+}

@@ -1,0 +1,41 @@
+import type { LocalNotification, PushMessage } from './push';
+import { deviceAnswers, record } from './recorder.web';
+
+type Listener = (message: PushMessage) => void;
+
+declare global {
+  /** The app's listeners, for a page that plays the messaging service. */
+  var qumoPush: { foreground?: Listener; pressed?: Listener };
+}
+
+globalThis.qumoPush = {};
+
+export async function getToken(): Promise<string> {
+  const { pushToken } = deviceAnswers();
+  if (!pushToken) throw new Error('A browser has no push messaging');
+  return pushToken;
+}
+
+export const deleteToken = async (): Promise<void> => record('push.deleteToken');
+export const hasPermission = async (): Promise<boolean> => deviceAnswers().pushToken !== undefined;
+export const requestPermission = hasPermission;
+
+export async function createChannel(id: string, name: string): Promise<boolean> {
+  record('push.createChannel', id, name);
+  return true;
+}
+
+function listen(kind: 'foreground' | 'pressed', listener: Listener): () => void {
+  globalThis.qumoPush[kind] = listener;
+  return () => {
+    if (globalThis.qumoPush[kind] === listener) delete globalThis.qumoPush[kind];
+  };
+}
+
+export const onForegroundMessage = (listener: Listener): (() => void) => listen('foreground', listener);
+export const onNotificationPressed = (listener: Listener): (() => void) => listen('pressed', listener);
+
+export const showNotification = async (notification: LocalNotification): Promise<void> =>
+  record('push.showNotification', notification);
+export const setBadge = async (count: number): Promise<void> => record('push.setBadge', count);
+export const openNotificationSettings = async (): Promise<void> => record('push.openNotificationSettings');

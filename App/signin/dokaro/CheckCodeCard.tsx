@@ -1,0 +1,42 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { Card } from '../../ui/Card';
+import { InfoBox } from '../../ui/InfoBox';
+import { readableColor } from '../../ui/readableColor';
+import { Touchable } from '../../ui/Touchable';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    content: { gap: dimensions.margin_m },
+    row: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
+    title: { ...fonts.mediumRegular, color: colors.general_1, flex: 1 },
+  });
+
+/** Lies around the field of the invitation code and explains what the code is for. */
+export function CheckCodeCard({ children }: { children: ReactNode }) {
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const [isHelpShown, setIsHelpShown] = useState(false);
+  return (
+    <Card contentStyle={styles.content} testID="CheckCodeCard">
+      <View style={styles.row}>
+        <Text style={styles.title} accessible accessibilityRole="header">
+          {t('login_check_code_pending_dk')}
+        </Text>
+        <Touchable onPress={() => setIsHelpShown(true)} accessibityText={t('help_title')}>
+          <images.help
+            width={dimensions.icon_size_small}
+            height={dimensions.icon_size_small}
+            stroke={readableColor(colors.terciary, colors.base)}
+          />
+        </Touchable>
+      </View>
+      {isHelpShown && <InfoBox text={t('login_check_code_info_dk')} close={() => setIsHelpShown(false)} />}
+      {children}
+    </Card>
+  );
+}

@@ -1,0 +1,62 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { ScreenCodes } from '../../core/screenCodes';
+import { useAppSelector } from '../../core/store/hooks';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import UserActions from '../../core/user/userSlice';
+import { checkGoBack } from '../../navigation/menu/checkGoBack';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { Card } from '../../ui/Card';
+import { FullButton } from '../../ui/FullButton';
+import { TransparentHeader } from '../../ui/TransparentHeader';
+import { CheckCodeCard } from './CheckCodeCard';
+import { DokaroForm } from './DokaroForm';
+
+const { dk } = ScreenCodes.login;
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    account: { gap: dimensions.margin_m },
+    row: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_m },
+    title: { ...fonts.mediumRegular, color: colors.general_1, flex: 1 },
+  });
+
+export function DKCheckCodeScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const codeInfo = useAppSelector((state) => state.user.codeInfo);
+  return (
+    <DokaroForm
+      header={
+        BuildConfig.SDK && (
+          <TransparentHeader close goBack={() => checkGoBack(navigation, undefined, undefined, true)} />
+        )
+      }
+      heading={t('login_description_onboarding_dk')}
+      frame={CheckCodeCard}
+      fields={[{ name: 'code', autoComplete: 'one-time-code', label: t('login_check_code_registration_dk') }]}
+      button={t('login_check_code_label_dk')}
+      request={({ code }) => UserActions.invitationCodeCheckRequest(code)}
+      succeeded="codeInfoUpdated"
+      onSuccess={({ code }) => navigation.navigate(dk.DKRegisterUser, { codeInfo, code })}
+      belowButton={
+        <Card contentStyle={styles.account}>
+          <View style={styles.row}>
+            <images.titulo width={dimensions.icon_size} height={dimensions.icon_size} stroke={colors.general_1} />
+            <Text style={styles.title} accessible accessibilityRole="header">
+              {t('login_check_code_account_dk')}
+            </Text>
+          </View>
+          <FullButton
+            title={t('login_check_code_enter_account_dk')}
+            onPress={() => navigation.navigate(dk.DKUserPassLogin)}
+          />
+        </Card>
+      }
+    />
+  );
+}

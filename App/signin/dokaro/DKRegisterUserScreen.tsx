@@ -1,0 +1,80 @@
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { t } from '../../core/i18n/Translator';
+import { ScreenCodes } from '../../core/screenCodes';
+import UserActions, { type CodeInfo } from '../../core/user/userSlice';
+import { DokaroForm } from './DokaroForm';
+import { FormNote } from './FormNote';
+import { LabelText } from './LabelText';
+import type { FormField } from './useDokaroForm';
+
+type Invitation = { codeInfo?: CodeInfo | null; code?: string | null };
+type Routes = { LOGIN_DK_REGISTER: Invitation | undefined; LOGIN_DK_WELCOME_REGISTER: { email?: string } };
+
+export function DKRegisterUserScreen() {
+  const navigation = useNavigation<NavigationProp<Routes>>();
+  const { params } = useRoute<RouteProp<Routes, 'LOGIN_DK_REGISTER'>>();
+  const [{ codeInfo, code }] = useState<Invitation>(params ?? {});
+  // The person's data doesn't stay behind in the navigation state.
+  useEffect(() => {
+    navigation.setParams({ codeInfo: null, code: null });
+  }, [navigation]);
+
+  const { nombre, primer_apellido, segundo_apellido, documento_identificacion, email, editable } = codeInfo ?? {};
+  const names: FormField<'nombre' | 'primer_apellido' | 'segundo_apellido'>[] = [
+    { name: 'nombre', autoComplete: 'given-name', label: t('login_registration_name_dk'), defaultValue: nombre },
+    {
+      name: 'primer_apellido',
+      autoComplete: 'family-name',
+      label: t('login_registration_surname1_dk'),
+      defaultValue: primer_apellido,
+    },
+    {
+      name: 'segundo_apellido',
+      autoComplete: 'additional-name',
+      label: t('login_registration_surname2_dk'),
+      defaultValue: segundo_apellido,
+    },
+  ];
+  const areNamesOpen = editable === 'on';
+
+  return (
+    <DokaroForm
+      heading={t('login_description_register_dk')}
+      aboveFields={
+        <>
+          <LabelText label={t('login_registration_dni_dk')} value={documento_identificacion} />
+          <LabelText label={t('login_registration_email_dk')} value={email} />
+          {!areNamesOpen &&
+            names.map(({ name, label, defaultValue }) => <LabelText key={name} label={label} value={defaultValue} />)}
+        </>
+      }
+      fields={[
+        ...(areNamesOpen ? names : []),
+        { name: 'password', autoComplete: 'new-password', label: t('login_password') },
+        {
+          name: 'passwordCheck',
+          autoComplete: 'new-password',
+          label: t('login_registration_confirm_dk'),
+          repeats: { name: 'password', mismatch: t('change_password_error_password_dk') },
+        },
+      ]}
+      belowFields={<FormNote small text={t('login_registration_restrictions_dk')} />}
+      button={t('login_registration_button_dk')}
+      request={(typed) => {
+        const person = { ...codeInfo, ...typed };
+        return UserActions.registerDkUserRequest(
+          person.nombre,
+          person.primer_apellido,
+          person.segundo_apellido,
+          person.password,
+          email,
+          documento_identificacion,
+          code ?? undefined,
+        );
+      }}
+      succeeded="isRegisterUserSuccess"
+      onSuccess={() => navigation.navigate(ScreenCodes.login.dk.DKWelcomeRegisterUserScreen, { email })}
+    />
+  );
+}

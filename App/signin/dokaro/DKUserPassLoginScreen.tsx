@@ -1,0 +1,64 @@
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { ScreenCodes } from '../../core/screenCodes';
+import { useAppSelector } from '../../core/store/hooks';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import UserActions from '../../core/user/userSlice';
+import { BuildConfig } from '../../platform/BuildConfig';
+import type { BottomModalHandle } from '../../ui/BottomModal';
+import { Button } from '../../ui/Button';
+import { readableColor } from '../../ui/readableColor';
+import { ErrorLoginModal } from '../login/ErrorLoginModal';
+import { DokaroForm } from './DokaroForm';
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-end' },
+  linkLabel: { textDecorationLine: 'underline' },
+});
+
+export function DKUserPassLoginScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { colors } = useTheme().theme;
+  const isFocused = useIsFocused();
+  const loginDk = useAppSelector((state) => state.config.appConfig?.login?.loginDk);
+  const isLoggedIn = useAppSelector((state) => state.user.isLoggedIn);
+  const hasSlides = useAppSelector((state) => Boolean(state.webview.onboardingSlides?.length));
+  const errorModal = useRef<BottomModalHandle>(null);
+
+  // Elsewhere a sign-in builds the navigation anew, and its first screen carries on.
+  const isOnboardingDue = BuildConfig.SDK && isFocused && isLoggedIn && hasSlides;
+  useEffect(() => {
+    if (isOnboardingDue) navigation.navigate(ScreenCodes.login.onboarding.slides);
+  }, [isOnboardingDue, navigation]);
+
+  return (
+    <>
+      <DokaroForm
+        heading={t('login_description_dk')}
+        fields={[
+          { name: 'username', autoComplete: 'username', label: t('login_username_dk') },
+          { name: 'password', autoComplete: 'current-password', label: t('login_password_dk') },
+        ]}
+        belowFields={
+          <Button
+            small
+            label={t('login_forget_password_label')}
+            textIconColor={readableColor(colors.terciary, colors.general_background)}
+            style={styles.link}
+            labelStyle={styles.linkLabel}
+            onPress={() => navigation.navigate(ScreenCodes.login.dk.DKRecoverPassword)}
+          />
+        }
+        button={t('login_regular_user_button_label')}
+        request={({ username, password }) =>
+          UserActions.signInRequest(username, password, loginDk ? 'dk' : undefined, BuildConfig.SDK)
+        }
+        succeeded="isLoggedIn"
+        onFailure={() => errorModal.current?.open()}
+      />
+      <ErrorLoginModal ref={errorModal} />
+    </>
+  );
+}

@@ -1,0 +1,81 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { ScreenCodes } from '../../core/screenCodes';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { BackgroundContainer } from '../../ui/BackgroundContainer';
+import { Button } from '../../ui/Button';
+import { ScreenView } from '../../ui/ScreenView';
+
+type Routes = { LOGIN: undefined; LOGIN_DK: undefined; LOGIN_DK_WELCOME_REGISTER: { email?: string } | undefined };
+
+/** Shown when the screen is opened without an address. */
+const EXAMPLE_MAIL = 'name@mail.example';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    content: { alignItems: 'center', marginTop: dimensions.size_100, paddingHorizontal: dimensions.margin_l },
+    title: {
+      ...fonts.roboto_bold_24,
+      color: colors.general_1,
+      textAlign: 'center',
+      marginVertical: dimensions.margin_l,
+    },
+    description: { ...fonts.mediumRegular, color: colors.general_2, textAlign: 'center' },
+    button: {
+      backgroundColor: colors.secondary,
+      borderRadius: dimensions.border_radius_regular,
+      height: dimensions.margin_xxl,
+      paddingHorizontal: dimensions.margin_xxxl,
+      marginTop: dimensions.margin_xl,
+    },
+    buttonLabel: fonts.roboto_bold_14,
+  });
+
+export function DKWelcomeRegisterUserScreen() {
+  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
+  const { params } = useRoute<RouteProp<Routes, 'LOGIN_DK_WELCOME_REGISTER'>>();
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+
+  // The way back leads to the sign-in, never to the registration that is done.
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  const { login, dk } = ScreenCodes.login;
+  const navigateToDKUserPassLogin = () =>
+    navigation.reset({ index: 1, routes: [{ name: login }, { name: dk.DKUserPassLogin }] });
+
+  return (
+    <BackgroundContainer inverted>
+      <ScreenView fullScreen goBack={navigateToDKUserPassLogin}>
+        <View style={styles.content}>
+          <images.smile
+            width={dimensions.size_64}
+            height={dimensions.size_64}
+            stroke={colors.general_2}
+            strokeWidth={dimensions.icons_stroke_width_xlarge}
+          />
+          <Text style={styles.title} accessibilityRole="header">
+            {t('login_introduction_welcome_register_dk')}
+          </Text>
+          <Text style={styles.description}>
+            {t('login_description_welcome_register_dk').replace(
+              '[DKRegisterMail]',
+              () => params?.email || EXAMPLE_MAIL,
+            )}
+          </Text>
+          <Button
+            label={t('modal_ok')}
+            textIconColor={colors.white}
+            style={styles.button}
+            labelStyle={styles.buttonLabel}
+            onPress={navigateToDKUserPassLogin}
+          />
+        </View>
+      </ScreenView>
+    </BackgroundContainer>
+  );
+}

@@ -1,0 +1,115 @@
+import { type ComponentType, Fragment, type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { BackgroundContainer } from '../../ui/BackgroundContainer';
+import type { BottomModalHandle } from '../../ui/BottomModal';
+import { CircleXXLarge } from '../../ui/CircleXXLarge';
+import { FloatingLabelInputCard } from '../../ui/FloatingLabelInputCard';
+import { FullButton } from '../../ui/FullButton';
+import { Header } from '../../ui/Header';
+import type { IconComponent } from '../../ui/icon';
+import { KeyboardScrollView } from '../../ui/KeyboardScrollView';
+import { Loading } from '../../ui/Loading';
+import { readableColor } from '../../ui/readableColor';
+import { ScreenView } from '../../ui/ScreenView';
+import { Toast, type ToastHandle } from '../../ui/Toast';
+import { TransparentHeader } from '../../ui/TransparentHeader';
+import { DokaroHeading } from './DokaroHeading';
+import { SuccessModal } from './SuccessModal';
+import { type DokaroRequest, useDokaroForm } from './useDokaroForm';
+
+interface DokaroFormProps<Name extends string> extends Omit<DokaroRequest<Name>, 'onFailure'> {
+  /** Stands before the service's name, or around its place in the text. */
+  heading: string;
+  button: string;
+  /** A form of a signed-in person: the bar's title and the picture over the heading. */
+  settings?: { title: string; icon: IconComponent };
+  header?: ReactNode;
+  /** What the fields and their button lie in. */
+  frame?: ComponentType<{ children: ReactNode }>;
+  aboveFields?: ReactNode;
+  belowFields?: ReactNode;
+  belowButton?: ReactNode;
+  /** Said when the back end has accepted. */
+  successText?: string;
+  onFailure?: () => void;
+}
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    scroll: { flexGrow: 1 },
+    content: { padding: dimensions.margin_m, gap: dimensions.margin_m },
+    icon: { alignSelf: 'center', marginTop: dimensions.margin_m },
+    button: { marginTop: dimensions.margin_s },
+    different: {
+      borderColor: colors.error_text,
+      borderWidth: dimensions.border_s,
+      borderRadius: dimensions.border_radius_regular,
+    },
+  });
+
+/** The one frame of the forms of the Dokaro account. */
+export function DokaroForm<Name extends string>({
+  heading,
+  button,
+  settings,
+  header,
+  frame: Frame = Fragment,
+  aboveFields,
+  belowFields,
+  belowButton,
+  successText,
+  onSuccess,
+  onFailure,
+  ...form
+}: DokaroFormProps<Name>) {
+  const { colors, dimensions } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const toast = useRef<ToastHandle>(null);
+  const successModal = useRef<BottomModalHandle>(null);
+  const { inputs, isRunning, submit } = useDokaroForm({
+    ...form,
+    onSuccess(typed) {
+      if (settings) successModal.current?.open();
+      else if (successText) toast.current?.show({ type: 'success', text2: successText });
+      onSuccess?.(typed);
+    },
+    onFailure: onFailure ?? ((reason) => toast.current?.show({ type: 'error', text2: reason })),
+  });
+
+  const screen = (
+    <ScreenView fullScreen={!settings}>
+      <KeyboardScrollView contentContainerStyle={styles.scroll}>
+        {header || (settings ? <Header title={settings.title} /> : <TransparentHeader />)}
+        <View style={styles.content}>
+          {settings && (
+            <CircleXXLarge backgroundColor={colors.light_blue} style={styles.icon}>
+              <settings.icon
+                width={dimensions.icon_size_medium}
+                height={dimensions.icon_size_medium}
+                stroke={readableColor(colors.general_2, colors.light_blue)}
+              />
+            </CircleXXLarge>
+          )}
+          <DokaroHeading text={heading} />
+          <Frame>
+            {aboveFields}
+            {inputs.map(({ name, isDifferent, ...input }) => (
+              <FloatingLabelInputCard key={name} {...input} style={isDifferent && styles.different} />
+            ))}
+            {belowFields}
+            <FullButton title={button} onPress={submit} style={styles.button} />
+          </Frame>
+          {belowButton}
+        </View>
+      </KeyboardScrollView>
+      {settings && <SuccessModal ref={successModal} title={t('modal_saved')} description={successText ?? ''} />}
+      <Toast ref={toast} />
+      {isRunning && <Loading />}
+    </ScreenView>
+  );
+  return settings ? screen : <BackgroundContainer inverted>{screen}</BackgroundContainer>;
+}

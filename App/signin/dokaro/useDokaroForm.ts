@@ -1,0 +1,139 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { createRef, useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { Action } from '../../core/store/action';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import UserActions from '../../core/user/userSlice';
+import type { FloatingLabelInputCardHandle } from '../../ui/FloatingLabelInputCard';
+import { readFailure } from './readFailure';
+
+export interface FormField<Name extends string> {
+  /** Where the back end names the field in its errors, this is its name there. */
+  name: Name;
+  label: string;
+  autoComplete:
+    | 'username'
+    | 'email'
+    | 'one-time-code'
+    | 'given-name'
+    | 'family-name'
+    | 'additional-name'
+    | 'current-password'
+    | 'new-password';
+  defaultValue?: string;
+  /** The field that must hold the same text, and what is said when it doesn't. */
+  repeats?: { name: NoInfer<Name>; mismatch: string };
+}
+
+export interface DokaroRequest<Name extends string> {
+  /** The same fields for as long as the screen lives. */
+  fields: FormField<Name>[];
+  request: (typed: Record<Name, string>) => Action;
+  /** The fields of the user state that tell that the request runs, and that it has succeeded. */
+  running?: 'loading' | 'loadingCPass' | 'loadingCMail';
+  succeeded:
+    | 'isLoggedIn'
+    | 'codeInfoUpdated'
+    | 'isRegisterUserSuccess'
+    | 'isRecoveryPasswordSuccess'
+    | 'isSuccessCPass'
+    | 'isSuccessCMail';
+  onSuccess?: (typed: Record<Name, string>) => void;
+  onFailure: (reason: string) => void;
+}
+
+const isPassword = ({ autoComplete }: { autoComplete: string }) => autoComplete.endsWith('password');
+
+/** What is typed, its way to the back end, and what the answer does to the form. */
+export function useDokaroForm<Name extends string>({
+  fields,
+  request,
+  running = 'loading',
+  succeeded,
+  onSuccess,
+  onFailure,
+}: DokaroRequest<Name>) {
+  const dispatch = useAppDispatch();
+  const isRunning = useAppSelector(({ user }) => user[running]);
+  const hasSucceeded = useAppSelector(({ user }) => user[succeeded]);
+  const error = useAppSelector(({ user }) => user.error);
+  const isOnline = useAppSelector(({ config }) => config.internetConnection);
+  const [mismatched, setMismatched] = useState<FormField<Name>>();
+  const sent = useRef<Record<Name, string>>(undefined);
+  const [entries] = useState(() =>
+    fields.map(({ name, defaultValue = '' }) => ({
+      name,
+      text: defaultValue,
+      card: createRef<FloatingLabelInputCardHandle>(),
+      input: createRef<TextInput>(),
+    })),
+  );
+
+  const failure = readFailure(
+    error,
+    fields.map(({ name }) => name),
+  );
+  const hasFieldErrors = Object.keys(failure.fields).length > 0;
+
+  const clearPasswords = () => {
+    entries.forEach((entry, position) => {
+      const field = fields[position];
+      if (!field || !isPassword(field)) return;
+      entry.text = '';
+      entry.card.current?.resetValue();
+    });
+    setMismatched(undefined);
+  };
+  const latestClearPasswords = useRef(clearPasswords);
+  useEffect(() => {
+    latestClearPasswords.current = clearPasswords;
+  });
+  useFocusEffect(useCallback(() => () => latestClearPasswords.current(), []));
+
+  const submit = () => {
+    Keyboard.dismiss();
+    const typed = Object.fromEntries(entries.map(({ name, text }) => [name, text])) as Record<Name, string>;
+    const different = fields.find(({ name, repeats }) => repeats && typed[name] !== typed[repeats.name]);
+    setMismatched(different);
+    if (different) return;
+    if (error) dispatch(UserActions.cleanError());
+    sent.current = typed;
+    dispatch(request(typed));
+  };
+
+  useEffect(() => {
+    const typed = sent.current;
+    if (!typed || isRunning) return;
+    if (hasSucceeded) {
+      sent.current = undefined;
+      clearPasswords();
+      onSuccess?.(typed);
+    } else if (error || running !== 'loading') {
+      // Other calls share `loading`: its end alone doesn't tell that this request has failed.
+      sent.current = undefined;
+      if (failure.reason || !hasFieldErrors) onFailure(isOnline ? failure.reason : t('no_internet'));
+      if (error && !hasFieldErrors) dispatch(UserActions.cleanError());
+    }
+  }, [isRunning, hasSucceeded, error]);
+
+  const inputs = fields.map((field, position) => ({
+    name: field.name,
+    label: field.label,
+    defaultValue: field.defaultValue,
+    autoComplete: field.autoComplete,
+    isPassword: isPassword(field),
+    error: mismatched?.name === field.name ? field.repeats?.mismatch : failure.fields[field.name],
+    isDifferent: mismatched?.repeats?.name === field.name,
+    ref: entries[position]?.card,
+    libraryRef: entries[position]?.input,
+    nextField: entries[position + 1]?.input,
+    onSubmit: entries[position + 1] ? undefined : submit,
+    onChangeInput(text: string) {
+      const entry = entries[position];
+      if (entry) entry.text = text;
+    },
+  }));
+
+  return { inputs, isRunning, submit };
+}

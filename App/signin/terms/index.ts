@@ -1,0 +1,14 @@
+import type { Feature } from '../../core/feature';
+import { latest } from '../../core/store/bindings';
+import { TermsApi } from './TermsApi';
+import { TermsAndConditionsTypes, termsAndConditionsSlice } from './termsAndConditionsSlice';
+import { acceptTerms, checkTerms, getTermsAndConditions } from './termsWorkflows';
+
+export const termsAndConditions: Feature = {
+  slices: [termsAndConditionsSlice],
+  bindings: [
+    latest(TermsAndConditionsTypes.TERMS_REQUEST, getTermsAndConditions, TermsApi),
+    latest(TermsAndConditionsTypes.ACCEPT_TERMS_REQUEST, acceptTerms, TermsApi),
+    latest(TermsAndConditionsTypes.CHECK_TERMS, checkTerms, undefined),
+  ],
+};

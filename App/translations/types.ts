@@ -1,0 +1,3 @@
+import type { TranslationKey } from './en';
+
+export type Translations = Record<TranslationKey, string>;

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Theme } from '../core/theme/Theme';
+import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
+import { Pressable as GesturePressable } from './gestureSupport';
+import { ShadowView } from './ShadowView';
+import { Touchable } from './Touchable';
+
+export interface CardProps {
+  children?: ReactNode;
+  onPress?: () => void;
+  onPressIn?: () => void;
+  onLongPress?: () => void;
+  activeOpacity?: number;
+  /** Inside a gesture (a dragged list, a sheet) only the gesture system's own pressable gets the press. */
+  useHighlight?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  showArrowIcon?: boolean;
+  arrowStyle?: StyleProp<ViewStyle>;
+  notShadow?: boolean;
+  accessible?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
+}
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    card: {
+      borderRadius: dimensions.border_radius_regular,
+      flexDirection: 'row',
+      backgroundColor: colors.base,
+    },
+    content: { flex: 1, padding: dimensions.margin_m },
+    arrow: { margin: dimensions.margin_m, marginLeft: 0 },
+  });
+
+export function Card({
+  children,
+  onPress,
+  onPressIn,
+  onLongPress,
+  activeOpacity = 0.5,
+  useHighlight,
+  style,
+  contentStyle,
+  containerStyle,
+  showArrowIcon,
+  arrowStyle,
+  notShadow,
+  accessible,
+  onLayout,
+  testID = 'card',
+}: CardProps) {
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const surface = (
+    <ShadowView style={[styles.card, style]} notShadow={notShadow}>
+      <View style={[styles.content, contentStyle]}>{children}</View>
+      {showArrowIcon && (
+        <images.chevronRight
+          width={dimensions.icon_size}
+          height={dimensions.icon_size}
+          stroke={colors.terciary}
+          strokeWidth={dimensions.icons_stroke_width}
+          style={[styles.arrow, arrowStyle]}
+        />
+      )}
+    </ShadowView>
+  );
+  const outer = { style: containerStyle, onLayout, testID };
+
+  if (!onPress && !onPressIn && !onLongPress) {
+    return (
+      <View {...outer} accessible={accessible}>
+        {surface}
+      </View>
+    );
+  }
+  const handlers = { onPress, onPressIn, onLongPress };
+  if (useHighlight) {
+    return (
+      <GesturePressable {...outer} {...handlers} accessible={accessible !== false} accessibilityRole="button">
+        {surface}
+      </GesturePressable>
+    );
+  }
+  return (
+    <Touchable {...outer} {...handlers} activeOpacity={activeOpacity} notAccessible={accessible === false}>
+      {surface}
+    </Touchable>
+  );
+}

@@ -1,0 +1,35 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { t } from '../core/i18n/Translator';
+import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
+import { ButtonStyles } from './ButtonStyles';
+import { readableColor } from './readableColor';
+import { Touchable } from './Touchable';
+
+export interface ChevronButtonProps {
+  onPress?: () => void;
+  /** Whether what the chevron unfolds is shown. */
+  visible?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ChevronButton({ onPress, visible = false, style }: ChevronButtonProps) {
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(ButtonStyles);
+  const Chevron = visible ? images.chevronUp : images.chevronDown;
+  return (
+    <Touchable
+      style={[styles.buttonContainerSquare, style]}
+      onPress={onPress}
+      accessibityText={t(visible ? 'dropdown_hide' : 'show_more_text')}
+      accessibilityState={{ expanded: visible }}
+    >
+      <Chevron
+        width={dimensions.icon_size}
+        height={dimensions.icon_size}
+        stroke={readableColor(colors.terciary, colors.base)}
+        strokeWidth={dimensions.icons_stroke_width}
+      />
+    </Touchable>
+  );
+}

@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import type { Theme } from '../core/theme/Theme';
+import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
+import { CircleLarge } from './CircleLarge';
+import { CircleRegular } from './CircleRegular';
+import { CircleSmall } from './CircleSmall';
+import { CircleXLarge } from './CircleXLarge';
+import { CircleXXLarge } from './CircleXXLarge';
+import { readableColor } from './readableColor';
+import { Touchable } from './Touchable';
+
+const CIRCLES = {
+  small: CircleSmall,
+  regular: CircleRegular,
+  large: CircleLarge,
+  xLarge: CircleXLarge,
+  xxLarge: CircleXXLarge,
+};
+
+export interface CircleStatusProps {
+  number?: number | string | null;
+  label?: string;
+  numberColor?: string;
+  backgroundColor?: string;
+  size?: keyof typeof CIRCLES;
+  labelStyle?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    container: { alignItems: 'center' },
+    number: fonts.roboto_bold_18,
+    label: { ...fonts.regular, color: colors.general_2, marginTop: dimensions.margin_s / 2, textAlign: 'center' },
+  });
+
+export function CircleStatus({
+  number,
+  label = '',
+  numberColor,
+  backgroundColor,
+  size = 'small',
+  labelStyle,
+  onPress,
+  disabled,
+  style,
+}: CircleStatusProps) {
+  const { colors } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const Circle = CIRCLES[size] ?? CircleSmall;
+  const color = readableColor(numberColor ?? colors.general_1, backgroundColor ?? colors.base);
+  return (
+    <Touchable
+      style={[styles.container, style]}
+      onPress={onPress}
+      disabled={disabled}
+      accessibityText={`${label} ${number ?? ''}`}
+    >
+      <Circle backgroundColor={backgroundColor}>
+        <Text style={[styles.number, { color }]}>{number}</Text>
+      </Circle>
+      <Text style={[styles.label, labelStyle]}>{label}</Text>
+    </Touchable>
+  );
+}

@@ -1,0 +1,37 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { t } from '../core/i18n/Translator';
+import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
+import { ErrorMessageStyles } from './ErrorMessageStyles';
+import type { IconComponent } from './icon';
+
+export interface ErrorMessageProps {
+  title?: string;
+  description?: string;
+  icon?: IconComponent;
+  showIcon?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ErrorMessage({ title, description, icon, showIcon = true, style }: ErrorMessageProps) {
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(ErrorMessageStyles);
+  const Icon = icon ?? images.fileX;
+  return (
+    <View style={style}>
+      <View style={styles.container}>
+        {showIcon && (
+          <Icon
+            width={dimensions.size_64}
+            height={dimensions.size_64}
+            stroke={colors.general_2_50}
+            strokeWidth={dimensions.icons_stroke_width_normal}
+            style={styles.icon}
+          />
+        )}
+        <Text style={styles.title}>{title || t('data_empty')}</Text>
+        {!!description && <Text style={styles.description}>{description}</Text>}
+      </View>
+    </View>
+  );
+}

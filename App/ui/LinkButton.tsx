@@ -1,0 +1,68 @@
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
+import { t } from '../core/i18n/Translator';
+import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
+import { ButtonStyles } from './ButtonStyles';
+import type { IconComponent } from './icon';
+import { openOutside } from './openOutside';
+import { readableColor } from './readableColor';
+import { Touchable } from './Touchable';
+
+export interface LinkButtonProps {
+  link?: string | null;
+  /** Replaces the opening of `link`. */
+  onPress?: () => void;
+  onPressOut?: () => void;
+  icon?: IconComponent;
+  showIcon?: boolean;
+  label?: string;
+  /** Shows the label also when none is given, with the default text. */
+  showLabel?: boolean;
+  smallText?: boolean;
+  smallIcon?: boolean;
+  style?: StyleProp<ViewStyle>;
+  activeFlex?: boolean;
+}
+
+export function LinkButton({
+  link,
+  onPress,
+  onPressOut,
+  icon,
+  showIcon = true,
+  label,
+  showLabel,
+  smallText,
+  smallIcon,
+  style,
+  activeFlex,
+}: LinkButtonProps) {
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(ButtonStyles);
+  const Icon = icon ?? images.link;
+  const small = smallText || smallIcon;
+  const size = small ? dimensions.icon_size_small : dimensions.icon_size;
+  const text = label || t('contact_buttons_web');
+  const open = () => {
+    if (link) openOutside(link);
+  };
+  return (
+    <Touchable
+      style={[styles.buttonContainer, style]}
+      onPress={onPress ?? open}
+      onPressOut={onPressOut}
+      activeFlex={activeFlex}
+      accessibityText={text}
+    >
+      {showIcon && (
+        <Icon
+          width={size}
+          height={size}
+          stroke={readableColor(colors.terciary, colors.base)}
+          strokeWidth={small ? dimensions.icons_stroke_width_medium : dimensions.icons_stroke_width}
+        />
+      )}
+      {(showLabel || !!label) && <Text style={styles.getDefaultLabel2(smallText, smallIcon, showIcon)}>{text}</Text>}
+    </Touchable>
+  );
+}

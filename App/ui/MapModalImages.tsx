@@ -1,0 +1,63 @@
+import { Image } from 'expo-image';
+import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { t } from '../core/i18n/Translator';
+import type { Theme } from '../core/theme/Theme';
+import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
+
+export interface MapModalImagesProps {
+  /** One address, or several separated by commas. */
+  images?: string | null;
+  title?: string;
+  iconShow?: boolean;
+  titleColor?: StyleProp<TextStyle>;
+  titleStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const PICTURE = { height: 120, width: 160 };
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    container: { marginVertical: dimensions.margin_s, marginHorizontal: dimensions.margin_m },
+    titleRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: dimensions.margin_s,
+      marginBottom: dimensions.margin_s,
+    },
+    title: { ...fonts.regular, color: colors.general_1 },
+    pictures: { gap: dimensions.margin_s },
+    picture: { ...PICTURE, backgroundColor: colors.general_3 },
+  });
+
+export function MapModalImages({ images, title, iconShow, titleColor, titleStyle, style }: MapModalImagesProps) {
+  const { theme } = useTheme();
+  const { colors, dimensions } = theme;
+  const styles = useStyles(getStyles);
+  if (!images) return null;
+  const name = title ?? t('images_modal_title');
+  return (
+    <View style={[styles.container, style]} testID="mapModalImages">
+      <View style={[styles.titleRow, titleStyle]}>
+        {iconShow && (
+          <theme.images.image
+            width={dimensions.icon_size_small}
+            height={dimensions.icon_size_small}
+            stroke={colors.general_2}
+            strokeWidth={dimensions.icons_stroke_width_medium}
+          />
+        )}
+        <Text style={[styles.title, titleColor]}>{name}</Text>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+        {images
+          .split(/\s*,\s*/)
+          .filter(Boolean)
+          .map((address, index) => (
+            <Image key={index} source={address} style={styles.picture} accessibilityLabel={`${name} ${index + 1}`} />
+          ))}
+      </ScrollView>
+    </View>
+  );
+}

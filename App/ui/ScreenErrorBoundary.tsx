@@ -1,0 +1,53 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { errorLog } from '../core/Utils';
+import { Header } from './Header';
+import { ScreenView } from './ScreenView';
+import { ServiceErrorMessage } from './ServiceErrorMessage';
+
+const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center' } });
+
+interface CatcherProps {
+  navigation: Pick<NavigationProp<ParamListBase>, 'addListener'>;
+  children: ReactNode;
+}
+
+class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+  private stopListening?: () => void;
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidMount() {
+    // Tabs stay alive: whoever comes back to one gets a new try.
+    this.stopListening = this.props.navigation.addListener('focus', () => this.setState({ hasFailed: false }));
+  }
+
+  componentDidCatch(error: unknown) {
+    errorLog('Screen', error);
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.();
+  }
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <ScreenView>
+        <Header />
+        <View style={styles.content}>
+          <ServiceErrorMessage />
+        </View>
+      </ScreenView>
+    );
+  }
+}
+
+/** A navigator's `screenLayout`: a screen that fails while it draws takes nothing else of the app with it. */
+export const ScreenErrorBoundary = ({ navigation, children }: CatcherProps) => (
+  <Catcher navigation={navigation}>{children}</Catcher>
+);

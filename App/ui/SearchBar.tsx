@@ -1,0 +1,146 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type FocusEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { parseTextLower } from '../core/DateUtils';
+import { t } from '../core/i18n/Translator';
+import type { Theme } from '../core/theme/Theme';
+import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
+import { TextInput } from './gestureSupport';
+import { useLatest } from './hooks/useLatest';
+import { Touchable } from './Touchable';
+
+const SEARCH_DELAY = 400;
+
+export interface SearchBarHandle {
+  /** Sets the field's text and reports nothing. */
+  resetSearch: (text?: string | null) => void;
+}
+
+export interface SearchBarProps {
+  ref?: Ref<SearchBarHandle>;
+  searchText?: string | null;
+  showCloseByDefault?: boolean;
+  /** Called 400 ms after the last keystroke, and at once on submit. */
+  onSearch?: (text?: string) => void;
+  onBlank?: () => void;
+  onStopSearching?: () => void;
+  /** The field lost the focus while it was empty, or was cleared. */
+  onBlur?: () => void;
+  onPressCloseButton?: () => void;
+  onFocus?: (event: FocusEvent) => void;
+  onEndEditing?: (text?: string) => void;
+  /** A submitted text is passed on as it was typed. */
+  disabledParsed?: boolean;
+  placeHolder?: string;
+  placeHolderColor?: string;
+  iconColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  autoFocus?: boolean;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    field: {
+      ...fonts.mediumRegular,
+      flex: 1,
+      minWidth: 0,
+      alignSelf: 'stretch',
+      paddingVertical: 0,
+      color: colors.general_1,
+    },
+    searchIcon: { marginRight: dimensions.margin_l / 2 },
+    closeButton: { marginLeft: dimensions.margin_l / 2 },
+  });
+
+export function SearchBar({
+  ref,
+  searchText: givenText,
+  showCloseByDefault,
+  onSearch,
+  onBlank,
+  onStopSearching,
+  onBlur,
+  onPressCloseButton,
+  onFocus,
+  onEndEditing,
+  disabledParsed,
+  placeHolder,
+  placeHolderColor,
+  iconColor,
+  textStyle,
+  style,
+  autoFocus = false,
+}: SearchBarProps) {
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const [searchText, setSearchText] = useState(givenText ?? '');
+  const [closeButton, setCloseButton] = useState(Boolean(showCloseByDefault || givenText));
+
+  const latestOnSearch = useLatest(onSearch);
+  const pendingSearch = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pendingSearch.current), []);
+
+  const resetSearch = (text?: string | null) => {
+    setSearchText(text ?? '');
+    setCloseButton(Boolean(text));
+  };
+  useImperativeHandle(ref, () => ({ resetSearch }), []);
+
+  const [lastGivenText, setLastGivenText] = useState(givenText);
+  if ((givenText ?? '') !== (lastGivenText ?? '')) {
+    setLastGivenText(givenText);
+    if ((givenText ?? '') !== searchText) resetSearch(givenText);
+  }
+
+  const type = (text: string) => {
+    setSearchText(text);
+    setCloseButton(text !== '');
+    clearTimeout(pendingSearch.current);
+    pendingSearch.current = setTimeout(() => latestOnSearch.current?.(parseTextLower(text)), SEARCH_DELAY);
+    if (!text) onBlank?.();
+  };
+  const clear = () => {
+    // A search that still waits would fill the list for a text that is gone.
+    clearTimeout(pendingSearch.current);
+    resetSearch();
+    onStopSearching?.();
+    onBlur?.();
+    onPressCloseButton?.();
+  };
+  const placeholder = placeHolder ?? t('searchbar_placeholder');
+  const icon = {
+    width: dimensions.icon_size,
+    height: dimensions.icon_size,
+    stroke: iconColor ?? colors.general_1,
+    strokeWidth: dimensions.icons_stroke_width,
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      <images.search {...icon} style={styles.searchIcon} />
+      <TextInput
+        style={[styles.field, textStyle]}
+        value={searchText}
+        onChangeText={type}
+        onSubmitEditing={() => onSearch?.(disabledParsed ? searchText : parseTextLower(searchText))}
+        onEndEditing={() => closeButton && onEndEditing?.(searchText)}
+        onFocus={onFocus}
+        onBlur={() => !searchText && onBlur?.()}
+        placeholder={placeholder}
+        placeholderTextColor={placeHolderColor ?? colors.general_2}
+        accessibilityLabel={placeholder}
+        autoFocus={autoFocus}
+        autoCorrect={false}
+        returnKeyType="search"
+        inputMode="search"
+      />
+      {closeButton && (
+        <Touchable onPress={clear} accessibityText={t('accessibility_close_search')} style={styles.closeButton}>
+          <images.close {...icon} />
+        </Touchable>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { SearchBarHandle } from './SearchBar';
+import { ShadowSearchBar } from './ShadowSearchBar';
+
+const calls: unknown[][] = [];
+const log =
+  (name: string) =>
+  (text?: string): void =>
+    void calls.push([name, text]);
+
+const bar = (searchText?: string) => (
+  <ShadowSearchBar
+    ref={handle}
+    searchText={searchText}
+    onNewSearch={log('search')}
+    onEndEditing={log('end')}
+    onBlur={() => log('blur')()}
+    onPressCloseButton={() => log('close')()}
+  />
+);
+const handle = createRef<SearchBarHandle>();
+const field = () => screen.getByPlaceholderText('Advanced search');
+const type = (text: string) => fireEvent.changeText(field(), text);
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  calls.length = 0;
+});
+
+test('a search waits for a pause in the typing, and comes at once on submit', () => {
+  render(bar());
+  type('F');
+  wait(399);
+  type('Física');
+  wait(400);
+  fireEvent(field(), 'submitEditing');
+  expect(calls).toEqual([
+    ['search', 'fisica'],
+    ['search', 'fisica'],
+  ]);
+});
+
+test('a cleared field stays cleared for its screen', () => {
+  render(bar());
+  type('Física');
+  fireEvent.press(screen.getByLabelText('close search'));
+  wait(1000);
+  expect(calls).toEqual([['search'], ['end'], ['blur'], ['close']].map(([name]) => [name, undefined]));
+  expect(screen.queryByLabelText('close search')).toBeNull();
+});
+
+test('its screen sets the text without being told', () => {
+  render(bar('first'));
+  type('typed');
+  screen.rerender(bar('second'));
+  expect(field().props.value).toBe('second');
+  act(() => handle.current?.resetSearch(''));
+  expect(field().props.value).toBe('');
+  expect(screen.queryByLabelText('close search')).toBeNull();
+  screen.unmount();
+  wait(1000);
+  expect(calls).toEqual([]);
+});

@@ -1,0 +1,59 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { Theme } from '../core/theme/Theme';
+import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
+import type { IconComponent } from './icon';
+import { readableColor } from './readableColor';
+
+export interface StatusBoxProps {
+  label?: string;
+  color?: string;
+  textColor?: string;
+  icon?: IconComponent;
+  small?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const getStyles = ({ dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignSelf: 'flex-start',
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: dimensions.margin_s,
+      paddingVertical: dimensions.margin_s / 2,
+      minHeight: dimensions.margin_l,
+      marginBottom: dimensions.margin_s,
+      borderRadius: dimensions.border_radius_small,
+      maxWidth: '100%',
+      overflow: 'hidden',
+    },
+    smallBox: { paddingVertical: 0, minHeight: dimensions.iconSmall },
+    icon: { flexShrink: 0, marginRight: dimensions.margin_s / 2 },
+    label: { ...fonts.regular, flexShrink: 1, maxWidth: '100%' },
+    smallLabel: fonts.small,
+  });
+
+export function StatusBox({ label, color, textColor, icon: Icon, small, style }: StatusBoxProps) {
+  const { colors, dimensions } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const front = readableColor(textColor ?? colors.white, color);
+  const iconSize = small ? dimensions.icon_size_xsmall : dimensions.icon_size_small;
+  return (
+    <View style={[styles.box, { backgroundColor: color }, small && styles.smallBox, style]}>
+      {Icon && (
+        <Icon
+          width={iconSize}
+          height={iconSize}
+          stroke={front}
+          strokeWidth={dimensions.icons_stroke_width_medium}
+          style={styles.icon}
+        />
+      )}
+      <Text accessible style={[styles.label, small && styles.smallLabel, { color: front }]}>
+        {label}
+      </Text>
+    </View>
+  );
+}

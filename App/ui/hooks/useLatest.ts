@@ -1,0 +1,10 @@
+import { useLayoutEffect, useRef } from 'react';
+
+/** What the latest drawing was given, for code that runs later. */
+export function useLatest<Value>(value: Value) {
+  const latest = useRef(value);
+  useLayoutEffect(() => {
+    latest.current = value;
+  });
+  return latest;
+}

@@ -1,0 +1,66 @@
+import isEqual from 'fast-deep-equal';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+
+export interface PagesOptions<Item> {
+  /** The page received last. */
+  newPageData?: readonly Item[] | null;
+  requestNewPage?: (page: number) => void;
+  /** No further page exists. */
+  disablePagination?: boolean;
+  initialPage?: number;
+  /** Told all rows after each new page. */
+  onPagesUpdate?: (rows: readonly Item[]) => void;
+}
+
+/** Gathers the pages that a slice receives one after another, and asks for the next one. */
+export function usePages<Item>({
+  newPageData,
+  requestNewPage,
+  disablePagination,
+  initialPage = 0,
+  onPagesUpdate,
+}: PagesOptions<Item>) {
+  const [rows, setRows] = useState<readonly Item[]>(() => (Array.isArray(newPageData) ? newPageData : []));
+  const [pages] = useState(() => ({
+    gathered: [] as readonly Item[],
+    last: undefined as readonly Item[] | undefined,
+    number: initialPage,
+    /** The next page was asked for and has not come. */
+    isAsked: false,
+    /** The first page is on its way, and may well be the same as before. */
+    isReset: false,
+  }));
+
+  useLayoutEffect(() => {
+    if (!Array.isArray(newPageData)) return;
+    const { last, isReset } = pages;
+    // A screen that filters its page at each drawing hands over another list of the same records.
+    if (newPageData.length > 0 && shallowEqual(last, newPageData)) return;
+    if (pages.isAsked) pages.number += 1;
+    Object.assign(pages, { last: newPageData, isAsked: false, isReset: false });
+    if (!isReset && isEqual(last, newPageData)) return;
+
+    const all = [...pages.gathered, ...newPageData];
+    if (!disablePagination) pages.gathered = all;
+    setRows(all);
+    onPagesUpdate?.(all);
+  }, [newPageData]);
+
+  // After the last page each new one starts the list anew.
+  useLayoutEffect(() => {
+    if (disablePagination) Object.assign(pages, { gathered: [], number: 0, isAsked: false });
+  }, [disablePagination]);
+
+  const reset = useCallback(() => {
+    Object.assign(pages, { gathered: [], number: 0, isAsked: false, isReset: true });
+  }, [pages]);
+
+  const requestNext = () => {
+    if (disablePagination || pages.isReset || !newPageData?.length) return;
+    pages.isAsked = true;
+    requestNewPage?.(pages.number + 1);
+  };
+
+  return { rows, reset, requestNext };
+}

@@ -1,0 +1,123 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const setting = (name: string, value = '') => process.env[name] || value;
+const optional = (name: string) => process.env[name] || undefined;
+const isOn = (name: string) => ['1', 'true'].includes(setting(name));
+
+const BRAND = '#1b5672';
+
+// The stores take only a higher number than the last.
+const buildNumber = version.split('.').reduce((sum, part) => sum * 1000 + Number(part), 0);
+
+// The settings are read at each call: the .env file may be loaded after this one.
+export default (): ExpoConfig => {
+  const APP_DOMAIN = setting('APP_DOMAIN', 'zizazerorov');
+  const MYAPP_NAME = setting('MYAPP_NAME', 'MIRT');
+  const MYAPP_ID = setting('MYAPP_ID', 'com.mirt.qumosuite.app');
+  const GOOGLE_MAPS_API_KEY = setting('GOOGLE_MAPS_API_KEY');
+
+  /** What the app's code reads, through App/platform/BuildConfig. */
+  const extra = {
+    APP_DOMAIN,
+    MYAPP_ID,
+    APP_CONFIG_KEY: setting('APP_CONFIG_KEY'),
+    APP_CONFIG_SECRET_KEY: setting('APP_CONFIG_SECRET_KEY'),
+    ENVIRONMENT: setting('ENVIRONMENT', 'production'),
+    API_ENDPOINT: setting('API_ENDPOINT'),
+    COGNITO_REGION: setting('COGNITO_REGION', 'eu-central-1'),
+    COGNITO_USER_POOL: setting('COGNITO_USER_POOL'),
+    COGNITO_WEB_CLIENT: setting('COGNITO_WEB_CLIENT'),
+    COGNITO_IDENTITY_POOL: setting('COGNITO_IDENTITY_POOL'),
+    SAML_PROVIDER: setting('SAML_PROVIDER'),
+    SAML_DOMAIN: setting('SAML_DOMAIN'),
+    SAML_REDIRECT: setting('SAML_REDIRECT', 'redirect'),
+    SAML_LOGOUT: setting('SAML_LOGOUT', 'logout'),
+    USER_POOL_ENDPOINT: optional('USER_POOL_ENDPOINT'),
+    IDENTITY_POOL_ENDPOINT: optional('IDENTITY_POOL_ENDPOINT'),
+    SDK_SIGNIN_PASSWORD: optional('SDK_SIGNIN_PASSWORD'),
+    MAP_DATA: {
+      tags: [
+        'library',
+        'installation',
+        'transport',
+        'parking',
+        'technologicalsupport',
+        'event',
+        'sportsfacility',
+        'accommodation',
+        'publicservice',
+        'restaurant',
+      ],
+    },
+    SDK: isOn('SDK'),
+    HUAWEI: isOn('HUAWEI'),
+  };
+
+  return {
+    name: MYAPP_NAME,
+    slug: 'campus-app',
+    version,
+    scheme: APP_DOMAIN,
+    icon: './App/Assets/app/icon.png',
+    orientation: 'default',
+    extra,
+    android: {
+      package: MYAPP_ID,
+      versionCode: buildNumber,
+      adaptiveIcon: { foregroundImage: './App/Assets/app/icon-front.png', backgroundColor: BRAND },
+      // The dialogs for events and photos do without them.
+      blockedPermissions: ['READ_CALENDAR', 'WRITE_CALENDAR', 'RECORD_AUDIO'].map(
+        (name) => `android.permission.${name}`,
+      ),
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          data: [{ scheme: 'https', host: APP_DOMAIN }],
+          category: ['BROWSABLE', 'DEFAULT'],
+        },
+      ],
+      googleServicesFile: optional('GOOGLE_SERVICES_FILE'),
+      config: { googleMaps: { apiKey: GOOGLE_MAPS_API_KEY } },
+    },
+    ios: {
+      bundleIdentifier: MYAPP_ID,
+      buildNumber: String(buildNumber),
+      supportsTablet: true,
+      userInterfaceStyle: 'automatic',
+      config: { googleMapsApiKey: GOOGLE_MAPS_API_KEY, usesNonExemptEncryption: false },
+      infoPlist: { LSApplicationQueriesSchemes: ['whatsapp'] },
+    },
+    web: { name: MYAPP_NAME, lang: 'en', bundler: 'metro', output: 'single', favicon: './App/Assets/app/favicon.png' },
+    plugins: [
+      ['expo-splash-screen', { image: './App/Assets/app/splash.png', imageWidth: 160, backgroundColor: BRAND }],
+      ['expo-notifications', { icon: './App/Assets/app/notification.png', color: BRAND, defaultChannel: 'default' }],
+      ['expo-secure-store', { faceIDPermission: false }],
+      [
+        'expo-calendar',
+        { calendarPermission: 'Events that you choose are added to your calendar.', remindersPermission: false },
+      ],
+      ['expo-contacts', { contactsPermission: 'People that you choose are added to your contacts.' }],
+      [
+        'expo-image-picker',
+        {
+          cameraPermission: 'The camera takes the photos and reads the codes that you use in the app.',
+          photosPermission: 'You can hand in photos from your library.',
+          microphonePermission: false,
+        },
+      ],
+      [
+        'expo-location',
+        {
+          locationWhenInUsePermission: 'Your position shows what is near you on the campus map.',
+          locationAlwaysAndWhenInUsePermission: false,
+          locationAlwaysPermission: false,
+          motionUsagePermission: false,
+        },
+      ],
+      './plugins/withReleaseSigning',
+      './plugins/withSharedFiles',
+    ],
+  };
+};

@@ -1,0 +1,88 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import type { AppConfig } from '../App/core/config/appConfig';
+import type { BuildConstants } from '../App/platform/BuildConfig';
+import { startUniversity } from '../sandbox/server';
+
+interface Call {
+  method: string;
+  path: string;
+  status: number;
+}
+
+interface Fault {
+  path: string;
+  kind: 'error' | 'refuse' | 'hang' | 'slow' | 'garbage' | 'shape';
+  ms?: number;
+}
+
+interface Person {
+  username: string;
+  password: string;
+  about: string;
+  roles: string[];
+  hostToken?: string;
+}
+
+type Patch<T> = T extends readonly unknown[]
+  ? T | null
+  : T extends object
+    ? { [Key in keyof T]?: Patch<T[Key]> | null }
+    : T | null;
+
+export interface University {
+  url: string;
+  calls(): Promise<Call[]>;
+  users(): Promise<Person[]>;
+  faults(faults: Fault[]): Promise<void>;
+  config(patch: Patch<AppConfig>): Promise<void>;
+}
+
+interface Journey {
+  university: University;
+  /** Opens the app on its first screen; `build` changes constants of the build. */
+  open(path?: string, build?: Partial<BuildConstants>): Promise<Page>;
+}
+
+/** Each journey has a university of its own, and fails on a call that this university doesn't know. */
+export const test = base.extend<Journey>({
+  // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the pattern
+  university: async ({}, use) => {
+    const { url, close } = await startUniversity({ appFolder: 'dist' });
+    const control = (path: string, init?: RequestInit) => fetch(`${url}/_sandbox/${path}`, init);
+    const put = async (path: string, body: unknown) => {
+      await control(path, {
+        method: 'PUT',
+        body: JSON.stringify(body),
+        headers: { 'content-type': 'application/json' },
+      });
+    };
+    const university: University = {
+      url,
+      calls: async () => (await control('calls')).json(),
+      users: async () => (await control('users')).json(),
+      faults: (faults) => put('faults', faults),
+      config: (patch) => put('config', patch),
+    };
+    await use(university);
+    const unknown = (await university.calls())
+      .filter(({ status }) => status === 404)
+      .map(({ method, path }) => `${method} ${path}`);
+    await close();
+    expect(unknown, 'calls that the university does not know').toEqual([]);
+  },
+
+  open: async ({ page, university }, use) => {
+    const crashes: string[] = [];
+    page.on('pageerror', (error) => crashes.push(error.message));
+    await use(async (path = '/', build = {}) => {
+      await page.addInitScript((constants) => {
+        globalThis.qumoBuild = constants;
+      }, build);
+      await page.goto(university.url + path);
+      return page;
+    });
+    expect(crashes, 'uncaught errors in the page').toEqual([]);
+  },
+});
+
+export { expect };

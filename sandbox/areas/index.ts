@@ -1,0 +1,19 @@
+import type { Area } from '../area';
+import { account } from './account';
+import { configuration } from './configuration';
+import { contacts } from './contacts';
+import { legal } from './legal';
+import { menu } from './menu';
+import { notices } from './notices';
+import { notifications } from './notifications';
+
+export const areas: Area[] = [
+  // One line each.
+  configuration,
+  account,
+  legal,
+  menu,
+  notices,
+  contacts,
+  notifications,
+];
