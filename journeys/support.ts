@@ -41,6 +41,32 @@ interface Journey {
   university: University;
   /** Opens the app on its first screen; `build` changes constants of the build. */
   open(path?: string, build?: Partial<BuildConstants>): Promise<Page>;
+  /** Opens the app and signs in: a person by username, or a public profile by its name on the first screen. */
+  openAs(who: string): Promise<Page>;
+}
+
+/** What an app has stored whose person has been through the first steps and seen the notices. */
+async function storeFirstSteps(page: Page) {
+  await page.evaluate(
+    (texts) =>
+      new Promise<void>((resolve, reject) => {
+        const opening = indexedDB.open('campus-app');
+        opening.onupgradeneeded = () => opening.result.createObjectStore('texts');
+        opening.onerror = reject;
+        opening.onsuccess = () => {
+          const writing = opening.result.transaction('texts', 'readwrite');
+          for (const [key, text] of texts) writing.objectStore('texts').put(text, `preference/${key}`);
+          writing.oncomplete = () => {
+            opening.result.close();
+            resolve();
+          };
+        };
+      }),
+    [
+      ['onboarding_completed', 'true'],
+      ['checked_notices', '["101","102","103"]'],
+    ] as const,
+  );
 }
 
 /** Each journey has a university of its own, and fails on a call that this university doesn't know. */
@@ -82,6 +108,23 @@ export const test = base.extend<Journey>({
       return page;
     });
     expect(crashes, 'uncaught errors in the page').toEqual([]);
+  },
+
+  openAs: async ({ open, university }, use) => {
+    await use(async (who) => {
+      const page = await open('/_sandbox/users');
+      await storeFirstSteps(page);
+      await page.goto(university.url);
+      const person = (await university.users()).find(({ username }) => username === who);
+      await page.getByText(person ? /^Username and password/ : who).click();
+      if (person) {
+        await page.getByLabel('Username', { exact: true }).fill(person.username);
+        await page.getByLabel('Password', { exact: true }).fill(person.password);
+        await page.keyboard.press('Enter');
+      }
+      await expect(page.getByTestId(/BottomTabs$/).or(page.getByText(/^I read and accept/))).toBeVisible();
+      return page;
+    });
   },
 });
 

@@ -27,7 +27,7 @@ export const writeAnswer = (data: unknown, language: Language, origin: string) =
 const encodeName = (name: string) => encodeURIComponent(name).replace(/%EE%80%8[0-2]/g, decodeURIComponent);
 const address = (folder: string, name: string, type: string) => `${ORIGIN}/media/${folder}/${encodeName(name)}${type}`;
 
-export type PictureKind = 'person' | 'place' | 'scene' | 'dish';
+export type PictureKind = 'person' | 'people' | 'place' | 'scene' | 'sea' | 'desk' | 'dish';
 
 /** The address of a drawing that the university makes itself; the same name always gives the same drawing. */
 export const picture = (kind: PictureKind, name: string) => address(kind, name, '.svg');

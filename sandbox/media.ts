@@ -66,7 +66,7 @@ const DRAWINGS: Record<PictureKind, (dice: Dice) => string> = {
         const y = top + 14 + Math.floor(at / wide) * 44;
         return `<rect x="${x}" y="${y}" width="20" height="24" rx="2" fill="${warm}"/>`;
       });
-      return `<path fill="#fff" d="M${left} ${top}h${wide * 44}v130H${left}z"/><path fill="${dark}" d="M${left - 12} ${top}l${wide * 22 + 12} -${30 + numbers.next(30)} ${wide * 22 + 12} ${30}z"/>${windows.join('')}`;
+      return `<path fill="#fff" d="M${left} ${top}h${wide * 44}v${floors * 44}H${left}z"/><path fill="${dark}" d="M${left - 12} ${top}l${wide * 22 + 12} -${30 + numbers.next(30)} ${wide * 22 + 12} ${30}z"/>${windows.join('')}`;
     }),
   scene: (numbers) =>
     landscape(numbers, ([, far, dark]) =>
@@ -76,6 +76,36 @@ const DRAWINGS: Record<PictureKind, (dice: Dice) => string> = {
         return `<path fill="${dark}" d="M${x - 3} 240h6v80h-6z"/><circle cx="${x}" cy="${240 - size / 2}" r="${size}" fill="${dark}" opacity=".8"/><circle cx="${x + size / 3}" cy="${232 - size / 2}" r="${size / 2}" fill="${far}" opacity=".6"/>`;
       }).join(''),
     ),
+  people({ next, pick }) {
+    const [light, middle, dark, warm] = pick(PALETTES);
+    const figures = Array.from({ length: 3 + next(3) }, (_none, at) => {
+      const x = 80 + at * 120 + next(30);
+      const y = 150 + next(40);
+      return `<path fill="${[dark, warm, middle][at % 3]}" d="M${x - 58} 360c0-${300 - y} 20-${240 - y} 58-${250 - y}s58-10 58 ${250 - y}z"/><circle cx="${x}" cy="${y}" r="36" fill="${pick(SKIN)}"/><path fill="${pick(HAIR)}" d="M${x - 38} ${y}c-4-56 80-56 76 0c-12-26-60-26-76 0z"/>`;
+    });
+    return svg(640, 360, `<path fill="${light}" d="M0 0h640v360H0z"/>${figures.join('')}`);
+  },
+  sea: (numbers) =>
+    landscape(numbers, ([, far, dark, warm]) =>
+      Array.from({ length: 2 + numbers.next(2) }, (_none, at) => {
+        const x = 120 + at * 170 + numbers.next(60);
+        const y = 268 + numbers.next(16);
+        return `<path fill="#fff" d="M${x} ${y}v-110l62 110z"/><path fill="${warm}" d="M${x - 6} ${y}v-84l-40 84z"/><path fill="${dark}" d="M${x - 60} ${y + 6}h140l-22 26h-96z"/><path fill="${far}" d="M${x - 90} ${y + 30}h200v6h-200z"/>`;
+      }).join(''),
+    ),
+  desk({ next, pick }) {
+    const [light, middle, dark, warm] = pick(PALETTES);
+    const books = Array.from({ length: 4 + next(4) }, (_none, at) => {
+      const wide = 130 + next(60);
+      return `<rect x="${200 - wide / 2 + next(16)}" y="${262 - at * 24}" width="${wide}" height="22" rx="3" fill="${[dark, warm, middle, '#fff'][at % 4]}"/>`;
+    });
+    return svg(
+      640,
+      360,
+      `<path fill="${light}" d="M0 0h640v360H0z"/><circle cx="470" cy="150" r="${70 + next(30)}" fill="${warm}" opacity=".45"/><path fill="${middle}" d="M0 284h640v76H0z"/>${books.join('')}` +
+        `<path fill="none" stroke="${dark}" stroke-width="8" d="M500 284V190l-50-50"/><path fill="${dark}" d="M420 170l30-60 40 40z"/><rect x="340" y="244" width="40" height="40" rx="6" fill="#fff"/>`,
+    );
+  },
   dish({ next, pick }) {
     const [light, middle, dark, warm] = pick(PALETTES);
     const bites = Array.from(
@@ -131,7 +161,7 @@ export const media = () =>
       const title = c.req.param('name').replace(/\.pdf$/, '');
       return c.body(new Uint8Array(pdf(title)), 200, { 'content-type': 'application/pdf' });
     })
-    .get('/:kind{person|place|scene|dish}/:name', (c) => {
+    .get('/:kind{person|people|place|scene|sea|desk|dish}/:name', (c) => {
       const drawing = new Map(Object.entries(DRAWINGS)).get(c.req.param('kind'));
       return drawing
         ? c.body(drawing(dice(c.req.param('name'))), 200, {

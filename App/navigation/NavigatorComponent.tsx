@@ -1,6 +1,6 @@
-import { Text } from 'react-native';
 import type { InitialParams } from '../core/startup/initialParams';
-import { useAppSelector } from '../core/store/hooks';
+import { LoginNavigation } from '../signin/LoginNavigation';
+import { AppNavigation } from './AppNavigation';
 
 interface NavigatorProps {
   loginCompleted: boolean;
@@ -8,7 +8,9 @@ interface NavigatorProps {
   initialArea?: string;
 }
 
-export function NavigatorComponent({ loginCompleted }: NavigatorProps) {
-  const name = useAppSelector((state) => state.user.name);
-  return <Text>{loginCompleted ? name : 'Login'}</Text>;
-}
+export const NavigatorComponent = ({ loginCompleted, initialParams, initialArea }: NavigatorProps) =>
+  loginCompleted ? (
+    <AppNavigation sdkPath={initialParams.PATH} initialArea={initialArea} />
+  ) : (
+    <LoginNavigation initialParams={initialParams} />
+  );

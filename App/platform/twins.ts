@@ -22,5 +22,6 @@ export type Twins = [
   Twin<typeof import('./secureStore'), typeof import('./secureStore.web')>,
   Twin<typeof import('./share'), typeof import('./share.web')>,
   Twin<typeof import('./showAlert'), typeof import('./showAlert.web')>,
+  Twin<typeof import('./splash'), typeof import('./splash.web')>,
   Twin<typeof import('./storeReview'), typeof import('./storeReview.web')>,
 ];

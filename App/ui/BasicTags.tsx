@@ -6,6 +6,7 @@ import { useStyles } from '../core/theme/useStyles';
 import { selectorLabel } from './accessibilityTexts';
 import { announceChoice } from './announceChoice';
 import { CircleSmall } from './CircleSmall';
+import { readableColor } from './readableColor';
 import { SelectorArea } from './SelectorArea';
 import { Touchable } from './Touchable';
 import { pressTag, type SelectionRules, type TagItem, type TagKey } from './tagItem';
@@ -43,7 +44,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
       borderColor: colors.transparent,
       backgroundColor: colors.base,
     },
-    activeChip: { borderColor: colors.secondary },
+    activeChip: { borderColor: readableColor(colors.secondary, colors.base) },
     icon: { marginRight: dimensions.margin_s },
     text: { ...fonts.regular, color: colors.general_2 },
     settings: { margin },

@@ -37,7 +37,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: dimensions.icons_stroke_width,
-      borderColor: colors.terciary,
+      borderColor: readableColor(colors.terciary, colors.general_background),
       borderRadius: dimensions.border_radius_regular,
     },
     ticked: { backgroundColor: colors.terciary },

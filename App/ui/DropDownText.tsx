@@ -7,6 +7,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { Card } from './Card';
 import { DropDownTextModal } from './DropDownTextModal';
+import { readableColor } from './readableColor';
 
 export interface DropDownTextHandle {
   /** Selects the item at the index without reporting it. */
@@ -75,6 +76,7 @@ export function DropDownText<Item extends object>({
   const options = items.filter((item) => item !== selectedItem);
   const hasOptions = options.length > 0;
   const title = selectedItem && getItemTitle(selectedItem);
+  const backgroundColor = isDark ? colors.primary : colors.base;
   const Arrow = isModalVisible ? images.dropup : images.dropdown;
   return (
     <View ref={box} style={style} onLayout={measure} testID="dropdownText">
@@ -82,11 +84,7 @@ export function DropDownText<Item extends object>({
         <Card
           activeOpacity={1}
           onPress={hasOptions ? () => showModal(!isModalVisible) : undefined}
-          style={[
-            styles.card,
-            { backgroundColor: isDark ? colors.primary : colors.base },
-            !isModalVisible && styles.closed,
-          ]}
+          style={[styles.card, { backgroundColor }, !isModalVisible && styles.closed]}
           contentStyle={styles.row}
         >
           <Text
@@ -100,7 +98,7 @@ export function DropDownText<Item extends object>({
             <Arrow
               width={dimensions.icon_size}
               height={dimensions.icon_size}
-              stroke={colors.terciary}
+              stroke={readableColor(colors.terciary, backgroundColor)}
               strokeWidth={dimensions.icons_stroke_width}
             />
           )}

@@ -3,7 +3,7 @@ import ConfigActions from '../core/config/configSlice';
 import { t } from '../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { useTheme } from '../core/theme/ThemeProvider';
-import { announce, isScreenReaderOn } from '../platform/accessibility';
+import { announceChoice } from './announceChoice';
 import { HeaderIconButton } from './HeaderIconButton';
 
 export interface FavoriteButtonProps {
@@ -19,15 +19,13 @@ export function FavoriteButton({ screenId, iconColor, style }: FavoriteButtonPro
   const isFavorite = favorites.includes(screenId);
   const color = iconColor ?? colors.white;
 
-  const toggle = async () => {
+  const toggle = () => {
     dispatch(
       ConfigActions.editFavorites(
         isFavorite ? favorites.filter((favorite) => favorite !== screenId) : [...favorites, screenId],
       ),
     );
-    if (!(await isScreenReaderOn())) return;
-    const outcome = isFavorite ? 'accessibility_option_deselected' : 'accessibility_option_selected';
-    announce(t(outcome, { selected: t('favorites_modal_add') }));
+    announceChoice(t('favorites_modal_add'), !isFavorite);
   };
   return (
     <HeaderIconButton

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
+import { RemoteImage } from './RemoteImage';
 
 export interface MapModalImagesProps {
   /** One address, or several separated by commas. */
@@ -28,7 +28,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
     title: { ...fonts.regular, color: colors.general_1 },
     pictures: { gap: dimensions.margin_s },
-    picture: { ...PICTURE, backgroundColor: colors.general_3 },
+    picture: PICTURE,
   });
 
 export function MapModalImages({ images, title, iconShow, titleColor, titleStyle, style }: MapModalImagesProps) {
@@ -55,7 +55,7 @@ export function MapModalImages({ images, title, iconShow, titleColor, titleStyle
           .split(/\s*,\s*/)
           .filter(Boolean)
           .map((address, index) => (
-            <Image key={index} source={address} style={styles.picture} accessibilityLabel={`${name} ${index + 1}`} />
+            <RemoteImage key={index} address={address} style={styles.picture} alt={`${name} ${index + 1}`} />
           ))}
       </ScrollView>
     </View>

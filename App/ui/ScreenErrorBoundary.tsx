@@ -11,6 +11,8 @@ const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center' 
 interface CatcherProps {
   navigation: Pick<NavigationProp<ParamListBase>, 'addListener'>;
   children: ReactNode;
+  /** What stands in the place of a part of a screen; a whole screen gets a way back. */
+  fallback?: ReactNode;
 }
 
 class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
@@ -36,6 +38,7 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
+    if (this.props.fallback) return this.props.fallback;
     return (
       <ScreenView>
         <Header />
@@ -48,6 +51,8 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
 }
 
 /** A navigator's `screenLayout`: a screen that fails while it draws takes nothing else of the app with it. */
-export const ScreenErrorBoundary = ({ navigation, children }: CatcherProps) => (
-  <Catcher navigation={navigation}>{children}</Catcher>
+export const ScreenErrorBoundary = ({ navigation, children, fallback }: CatcherProps) => (
+  <Catcher navigation={navigation} fallback={fallback}>
+    {children}
+  </Catcher>
 );

@@ -5,6 +5,7 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { Card } from './Card';
+import { readableColor } from './readableColor';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from './SearchBar';
 import { Touchable } from './Touchable';
 
@@ -78,7 +79,7 @@ export function ShadowSearchBar({
           <images.filter
             width={dimensions.icon_size}
             height={dimensions.icon_size}
-            stroke={colors.terciary}
+            stroke={readableColor(colors.terciary, colors.general_background)}
             strokeWidth={dimensions.icons_stroke_width}
           />
           {showFiltersIndicator && <View style={styles.dot} />}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { Card } from './Card';
+import { RemoteImage } from './RemoteImage';
 import { TopImagePlaceholder } from './TopImagePlaceholder';
 
 export interface SquareImageCardProps {
@@ -48,7 +48,12 @@ export function SquareImageCard({
   return (
     <Card style={style} onPress={onPress} contentStyle={[styles.content, contentStyle]}>
       {image ? (
-        <Image source={image} style={[styles.image, imageHeight]} accessible accessibilityLabel={alt} />
+        <RemoteImage
+          address={image}
+          alt={alt}
+          fallback={<images.universityFooterLogo />}
+          style={[styles.image, imageHeight]}
+        />
       ) : (
         !isLoading && (
           <View style={[styles.logo, imageHeight]}>

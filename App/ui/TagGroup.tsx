@@ -36,7 +36,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     title: { ...fonts.small, color: colors.general_2 },
     scroll: { flexGrow: 0 },
     content: { paddingVertical: dimensions.margin_s },
-    fullWidth: { width: '100%' },
+    fullWidth: { flexGrow: 1 },
     bar: {
       flexDirection: 'row',
       backgroundColor: colors.base,
@@ -70,6 +70,7 @@ export function TagGroup<Key extends TagKey = TagKey>({
 }: TagGroupProps<Key>) {
   const styles = useStyles(getStyles);
   const [selectedKey, setSelectedKey] = useState(defaultTagId);
+  const [width, setWidth] = useState(0);
   useImperativeHandle(ref, () => ({ select: (key = null) => setSelectedKey(key) }), []);
   if (!tags?.length) return null;
 
@@ -82,6 +83,8 @@ export function TagGroup<Key extends TagKey = TagKey>({
     }
     announceChoice(name, !isCleared);
   };
+  // Equal shares, unless a text needs more: then the bar scrolls.
+  const share = !disableFullWidth && { flexGrow: 1, minWidth: width / tags.length };
   const selectedName = tags.find(({ tid }) => tid === selectedKey)?.name;
 
   return (
@@ -93,10 +96,10 @@ export function TagGroup<Key extends TagKey = TagKey>({
       {!!title && <Text style={styles.title}>{title}</Text>}
       <ScrollView
         horizontal
-        scrollEnabled={disableFullWidth === true}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         contentContainerStyle={[styles.content, !disableFullWidth && styles.fullWidth, containerStyle]}
       >
         <ShadowView style={[styles.bar, !disableFullWidth && styles.fullWidth]}>
@@ -105,8 +108,7 @@ export function TagGroup<Key extends TagKey = TagKey>({
             return (
               <Touchable
                 key={tag.tid}
-                style={[styles.segment, selected && styles.selectedSegment]}
-                activeFlex={!disableFullWidth}
+                style={[styles.segment, share, selected && styles.selectedSegment]}
                 activeOpacity={0.8}
                 onPress={() => press(tag)}
                 accessibityText={selectorLabel(tag.name)}

@@ -4,8 +4,8 @@ import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
-import { announce, isScreenReaderOn } from '../platform/accessibility';
 import { getSwitchLabel } from './accessibilityTexts';
+import { announceChoice } from './announceChoice';
 import { Touchable } from './Touchable';
 
 export interface ToggleSwitchHandle {
@@ -64,11 +64,10 @@ export function ToggleSwitch({
     [isOn],
   );
 
-  const toggle = async () => {
+  const toggle = () => {
     setIsOn(!isOn);
     onChange?.(!isOn);
-    if (!(await isScreenReaderOn())) return;
-    announce(t(isOn ? 'accessibility_option_deselected' : 'accessibility_option_selected', { selected: t('switch') }));
+    announceChoice(t('switch'), !isOn);
   };
 
   const color = isOn ? colors.status_green : colors.general_2;

@@ -19,7 +19,7 @@ export interface VirtualListProps<Item> {
 }
 
 /** The part of the visible length that may be left when the end counts as reached. */
-export const END_THRESHOLD = 0.01;
+const END_THRESHOLD = 0.01;
 
 const styles = StyleSheet.create({ fill: { flexGrow: 1 } });
 

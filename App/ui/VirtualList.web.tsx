@@ -8,7 +8,14 @@ const END_MARGIN = '0px 0px 1% 0px';
 
 const styles = StyleSheet.create({ list: { flex: 1 }, fill: { flexGrow: 1 } });
 
-const scroller: CSSProperties = { flex: '1 1 0', minHeight: 0, overflowY: 'auto', scrollbarWidth: 'none' };
+const scroller: CSSProperties = {
+  flex: '1 1 0',
+  minHeight: 0,
+  overflowY: 'auto',
+  scrollbarWidth: 'none',
+  // Or the browser keeps the footer in place when rows come before it, and the end stays in view.
+  overflowAnchor: 'none',
+};
 const content: CSSProperties = { display: 'flex', flexDirection: 'column', minHeight: '100%' };
 
 interface RowProps {
@@ -18,7 +25,7 @@ interface RowProps {
 }
 
 /** While one scrolls, the rows that stay in view are not drawn again. */
-const Row = memo(({ item, index, renderItem }: RowProps) => renderItem?.(item, index));
+const Row = memo(({ item, index, renderItem }: RowProps) => <View>{renderItem?.(item, index)}</View>);
 
 /** The phone's list would lay its reused cells out of order, and the Tab key and screen readers follow that order. */
 export function VirtualList<Item>({

@@ -49,7 +49,7 @@ export function createConfiguration(): AppConfig {
     homePage: {
       homepage: 'home',
       whatsappUrlActive: 'on',
-      whatsappUrl: '34000000000',
+      whatsappUrl: page(text('Chat con Montealba', 'Chat with Montealba', 'Xat amb Montealba')),
       whatsappMessage: text('Hola, tengo una pregunta', 'Hello, I have a question', 'Hola, tinc una pregunta'),
       webViewUrlActive: 'on',
       webViewUrl: page(text('Asistente virtual', 'Virtual assistant', 'Assistent virtual')),

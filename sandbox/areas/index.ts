@@ -4,6 +4,7 @@ import { configuration } from './configuration';
 import { contacts } from './contacts';
 import { legal } from './legal';
 import { menu } from './menu';
+import { news } from './news';
 import { notices } from './notices';
 import { notifications } from './notifications';
 
@@ -16,4 +17,5 @@ export const areas: Area[] = [
   notices,
   contacts,
   notifications,
+  news,
 ];

@@ -150,9 +150,11 @@ export const configSlice = defineSlice(
     setIsOpenModal: (_state, { isOpen }) => ({ isOpenModal: isOpen }),
     setDeviceId: (_state, { deviceId }) => ({ deviceId }),
     setColors: ({ appConfig }, { sdkColors }) => ({ colors: chooseColors(appConfig?.colors, sdkColors) }),
-    setRefreshApp: ({ refreshApp }) => ({ refreshApp: (refreshApp ?? 0) + 1, initialError: null }),
+    setRefreshApp: ({ refreshApp }) => ({ refreshApp: (refreshApp ?? 0) + 1, initialError: null, appConfig: null }),
     appConfigSuccess: (_state, { appConfig }) => ({ appConfig }),
     appConfigFailure: () => ({ initialError: true, appConfig: null }),
+    // Start-up goes on when a token arrives, also when it is the same one again.
+    authConfigRequest: () => ({ authConfigToken: null }),
     authConfigSuccess: (_state, { authConfigToken }) => ({ authConfigToken }),
     authConfigFailure: () => ({ initialError: true, authConfigToken: null }),
   },

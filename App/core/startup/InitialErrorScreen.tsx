@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { checkGoBack } from '../../navigation/menu/checkGoBack';
 import { ConnectionErrorMessage } from '../../ui/ConnectionErrorMessage';
 import { ErrorMessage } from '../../ui/ErrorMessage';
+import { FullButton } from '../../ui/FullButton';
 import { Header } from '../../ui/Header';
 import { Loading } from '../../ui/Loading';
 import { ScreenView } from '../../ui/ScreenView';
@@ -31,10 +32,11 @@ export function InitialErrorScreen() {
     dispatch(ConfigActions.setColors());
   }, [dispatch]);
 
+  const restart = () => dispatch(ConfigActions.setRefreshApp());
   const retry = () => {
     if (!internetConnection) return;
     setIsOnline(true);
-    dispatch(ConfigActions.setRefreshApp());
+    restart();
   };
   return (
     <ScreenView fullScreen>
@@ -51,6 +53,7 @@ export function InitialErrorScreen() {
               label={t('home_sdk_error_button')}
               onPress={() => checkGoBack(navigation, navigation.getState())}
             />
+            <FullButton useLinkStyle title={t('error_retry_button')} onPress={restart} />
           </View>
         </>
       ) : (

@@ -1,11 +1,13 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { getLinks, type LinkedRoutes } from '../../navigation/getLinks';
 import MenuDetailActions from '../../navigation/menu/menuDetailSlice';
 import { NavigatorComponent } from '../../navigation/NavigatorComponent';
 import { setNavigatorPressNotification, setupNotifications } from '../../navigation/notifications/pushNotifications';
 import { BuildConfig, missingConstants } from '../../platform/BuildConfig';
+import { hideSplash } from '../../platform/splash';
 import { startInterval, startTimeout } from '../../platform/timers';
 import TermsAndConditionsActions from '../../signin/terms/termsAndConditionsSlice';
 import { useSamlEvents } from '../api/authPlatform';
@@ -35,6 +37,19 @@ const isAppReady = ({ user, config, termsAndConditions }: StoreState): boolean =
 const isLoginCompleted = ({ user, termsAndConditions }: StoreState): boolean =>
   user.isLoggedIn && user.onboardingCompleted && termsAndConditions.termsChecked;
 
+const sessionOf = ({ user }: StoreState) => ({
+  isLoggedIn: user.isLoggedIn,
+  activeExtraRoles: user.activeExtraRoles,
+  loaderSpinner: user.loaderSpinner,
+  menuIsDue: user.isSuccessCampusLegal && user.isLoggedIn && user.webviewLoading,
+});
+
+const configurationOf = ({ config }: StoreState) => ({
+  appConfig: config.appConfig,
+  authConfigToken: config.authConfigToken,
+  refreshApp: config.refreshApp,
+});
+
 /** Carries the app from launch to its first screen and keeps the navigation in step with the session. */
 export function RootNavigation({ initialParams }: { initialParams: InitialParams }) {
   const dispatch = useAppDispatch();
@@ -43,11 +58,10 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
 
   const appReady = useAppSelector(isAppReady);
   const loginCompleted = useAppSelector(isLoginCompleted);
-  const { isLoggedIn, isSuccessCampusLegal, webviewLoading, activeExtraRoles, loaderSpinner } = useAppSelector(
-    (state) => state.user,
-  );
-  const { appConfig, authConfigToken, refreshApp } = useAppSelector((state) => state.config);
+  const { isLoggedIn, activeExtraRoles, loaderSpinner, menuIsDue } = useAppSelector(sessionOf, shallowEqual);
+  const { appConfig, authConfigToken, refreshApp } = useAppSelector(configurationOf, shallowEqual);
   const { menuData, webviewScreensFlat } = useAppSelector((state) => state.webview);
+  const termsAccepted = useAppSelector((state) => state.termsAndConditions.termsAccepted);
 
   const [navigationReady, setNavigationReady] = useState(false);
   const [initialArea, setInitialArea] = useState<string>();
@@ -62,6 +76,10 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
 
   useEffect(() => {
     setNavigationReady(false);
+    if (refreshApp) {
+      setShowLoader(true);
+      dispatch(UserActions.campusCheckStarted());
+    }
     const missing = missingConstants();
     if (missing.length > 0) {
       errorLog('BuildConfig', `Missing settings: ${missing.join(', ')}`);
@@ -96,7 +114,6 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
     return startTimeout(() => setShowLoader(true), LOADER_DELAY);
   }, [appConfig]);
 
-  const menuIsDue = isSuccessCampusLegal && isLoggedIn && webviewLoading;
   useEffect(() => {
     if (!menuIsDue) return;
     dispatch(TermsAndConditionsActions.checkTerms());
@@ -116,12 +133,14 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   }, [loginCompleted]);
 
   const hasPush = navigationReady && !BuildConfig.SDK && !BuildConfig.HUAWEI;
+  // Without entries a pressed message opens no screen: none may lie over the terms that are still to be accepted.
+  const pushEntries = loginCompleted && termsAccepted ? webviewScreensFlat : null;
   useEffect(() => {
-    if (hasPush) setupNotifications(navigation, webviewScreensFlat, theme);
+    if (hasPush) setupNotifications(navigation, pushEntries, theme);
   }, [hasPush]);
   useEffect(() => {
-    if (hasPush && loginCompleted) setNavigatorPressNotification(navigation, webviewScreensFlat);
-  }, [hasPush, loginCompleted]);
+    if (hasPush) setNavigatorPressNotification(navigation, pushEntries);
+  }, [hasPush, pushEntries]);
 
   // A restart takes the navigators away for one drawing; they start again from their first routes.
   const containerMounted = useRef(false);
@@ -134,13 +153,19 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
     if (container) setNavigationReady(true);
   };
 
+  const showNavigators = canRender && navigationReady;
+  const hasPicture = showNavigators || showLoader;
+  useEffect(() => {
+    if (hasPicture) hideSplash();
+  }, [hasPicture]);
+
   return (
     <View style={getContainerStyle(theme).getContainer(BuildConfig.SDK || isLoggedIn)}>
       {canRender && (
         <NavigationContainer<LinkedRoutes>
           ref={keepContainer}
           navigationInChildEnabled
-          linking={getLinks(loginCompleted)}
+          linking={getLinks(loginCompleted, termsAccepted)}
           theme={getNavigationTheme(theme)}
         >
           {navigationReady && (
@@ -152,7 +177,7 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
           )}
         </NavigationContainer>
       )}
-      {!(canRender && navigationReady) && showLoader && <InitialLoader showSpinner={loaderSpinner} />}
+      {!showNavigators && showLoader && <InitialLoader showSpinner={loaderSpinner} />}
       <UpdateAppModal
         isVisible={appConfig !== null && isObsoleVersion(appConfig)}
         onPress={() => appConfig && openStore(appConfig)}

@@ -2,11 +2,13 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { setupBackgroundPushNotifications } from '../../navigation/notifications/pushNotifications';
 import { launchParams } from '../../platform/hostApp';
+import { keepSplash } from '../../platform/splash';
 import { checkLogs } from '../Utils';
 import { App } from './App';
 import type { InitialParams } from './initialParams';
 
 checkLogs();
+keepSplash();
 setupBackgroundPushNotifications();
 
 /** The platform runs the script without a window to hand over a push message; nothing is drawn then. */

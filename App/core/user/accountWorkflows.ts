@@ -20,6 +20,9 @@ function firstReason(error: unknown): string | undefined {
   return Array.isArray(reasons) && reasons[0] ? String(reasons[0]) : undefined;
 }
 
+/** What the person reads when a call has failed; one that got no answer says nothing about what was typed. */
+const failureText = (error: unknown) => (failureStatus(error) ? errorMessage(error) : t('no_internet'));
+
 export function* invitationCodeCheck(api: Api, { code }: ActionFor<'invitationCodeCheckRequest'>) {
   try {
     const editable = yield* select((state: StoreState) => state.config.appConfig?.dk?.editParams);
@@ -31,7 +34,8 @@ export function* invitationCodeCheck(api: Api, { code }: ActionFor<'invitationCo
     );
   } catch (error) {
     serviceErrorLog(error);
-    yield* put(UserActions.invitationCodeCheckFailure(firstReason(error) ?? t('login_check_code_error_dk')));
+    const reason = firstReason(error) ?? t(failureStatus(error) ? 'login_check_code_error_dk' : 'no_internet');
+    yield* put(UserActions.invitationCodeCheckFailure(reason));
   }
 }
 
@@ -46,7 +50,7 @@ export function* registerDkUser(
     );
   } catch (error) {
     serviceErrorLog(error);
-    yield* put(UserActions.registerDkUserFailure({ catchError: errorMessage(error) }));
+    yield* put(UserActions.registerDkUserFailure({ catchError: failureText(error) }));
   }
 }
 
@@ -60,7 +64,7 @@ export function* recoveryPasswordDk(api: Api, { mail }: ActionFor<'recoveryPassw
     );
   } catch (error) {
     serviceErrorLog(error);
-    yield* put(UserActions.recoveryPasswordDkFailure(errorMessage(error)));
+    yield* put(UserActions.recoveryPasswordDkFailure(failureText(error)));
   }
 }
 
@@ -88,7 +92,7 @@ function* changeAccount({ send, tag, reason, succeeded, failed, repeated }: Acco
   } catch (error) {
     serviceErrorLog(error);
     const canRenew = repeated && failureStatus(error) === 401;
-    yield* put(canRenew ? UserActions.refreshTokenRequest(repeated) : failed(errorMessage(error)));
+    yield* put(canRenew ? UserActions.refreshTokenRequest(repeated) : failed(failureText(error)));
   }
 }
 

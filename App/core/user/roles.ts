@@ -115,3 +115,14 @@ export function ExtraRolesMapping({ images }: Theme): RoleGroup[] {
     { key: ExtraKeys.community, icon: images.icoUniversidad, title: t('rol_COMMUNITY_profile') },
   ].map((profile) => ({ ...profile, roles: [profile.key] }));
 }
+
+/** The profiles by which one looks around without an account; `tag` is the profile's role. */
+export function PublicRolesMapping({ images }: Theme) {
+  return [
+    { tag: RoleCodes.community, title: t('rol_COMMUNITY'), icon: images.buildingInstitution },
+    { tag: RoleCodes.alumni, title: t('rol_ALUMNI'), icon: images.student },
+    { tag: RoleCodes.aspirants, title: t('rol_ASPIRANTS'), icon: images.users },
+    { tag: RoleCodes.over50, title: t('rol_OVER50'), icon: images.icoMayores },
+    { tag: RoleCodes.guests, title: t('rol_GUESTS'), icon: images.hand },
+  ];
+}

@@ -279,9 +279,9 @@ export const userSlice = defineSlice(
     changeMailRequest: () => ({ loadingCMail: true, isSuccessCMail: false }),
     changeMailSuccess: () => ({ loadingCMail: false, isSuccessCMail: true }),
     changeMailFailure: (_state, { error }) => ({ error, loadingCMail: false }),
-    checkNoticeRequest: () => ({ loading: true }),
-    checkNoticeSuccess: (_state, { beforeNotice, afterNotice }) => ({ loading: false, beforeNotice, afterNotice }),
-    checkNoticeFailure: () => ({ loading: false, beforeNotice: null, afterNotice: null }),
+    // Nobody waits for notices: the loader would cover the sign-in, and later the home screen.
+    checkNoticeSuccess: (_state, { beforeNotice, afterNotice }) => ({ beforeNotice, afterNotice }),
+    checkNoticeFailure: () => ({ beforeNotice: null, afterNotice: null }),
     dismissRating: () => ({ showRatingCard: false }),
     extraRolesRefreshRequest: (_state, { extraRoles }) => ({
       activeExtraRoles: extraRoles,

@@ -31,7 +31,7 @@ async function openChat(address: string): Promise<void> {
 /** Leads to the university's chat; asks which one when there are two. */
 export function ChatModal({ ref, navigation }: { ref?: Ref<BottomModalHandle>; navigation: ScreenOpener }) {
   const dispatch = useAppDispatch();
-  const { dimensions, images } = useTheme().theme;
+  const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { webViewUrlActive, webViewUrl, whatsappUrlActive, whatsappUrl, whatsappMessage } =
     useAppSelector((state) => state.config.appConfig?.homePage) ?? {};
@@ -67,7 +67,7 @@ export function ChatModal({ ref, navigation }: { ref?: Ref<BottomModalHandle>; n
       <View style={styles.row}>
         {channels.map(({ icon: Icon, label, open }) => (
           <Touchable key={label} style={styles.channel} onPress={open}>
-            <Icon width={dimensions.size_56} height={dimensions.size_56} />
+            <Icon width={dimensions.size_56} height={dimensions.size_56} stroke={colors.general_1} />
             <Text style={styles.label}>{label}</Text>
           </Touchable>
         ))}

@@ -15,6 +15,7 @@ import type { BottomModalHandle } from '../../ui/BottomModal';
 import { Button } from '../../ui/Button';
 import { Loading } from '../../ui/Loading';
 import { ScreenView } from '../../ui/ScreenView';
+import { ShadowView } from '../../ui/ShadowView';
 import { Toast, type ToastHandle, type ToastOptions } from '../../ui/Toast';
 import getWidgetsWebview, { type Widget } from '../widgets/widgetRegistry';
 import { ChatModal } from './ChatModal';
@@ -29,10 +30,18 @@ const KEPT_SCREENS = 100;
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
     list: { paddingBottom: dimensions.margin_l },
+    listUnderChat: { paddingBottom: dimensions.size_112 },
     mailbox: { alignSelf: 'center', marginTop: dimensions.margin_xl, marginBottom: dimensions.margin_m },
     mailboxBorder: { borderWidth: dimensions.margin_s, borderColor: colors.info, borderRadius: 2000 },
     config: { alignSelf: 'center', marginTop: dimensions.margin_xl, padding: dimensions.margin_s },
-    chat: { position: 'absolute', right: dimensions.margin_l, bottom: dimensions.margin_l },
+    chat: {
+      position: 'absolute',
+      right: dimensions.margin_l,
+      bottom: dimensions.margin_l,
+      padding: dimensions.margin_s,
+      borderRadius: dimensions.size_52,
+      backgroundColor: colors.base,
+    },
   });
 
 function useWidgets(): Widget[] {
@@ -94,7 +103,7 @@ export function HomeScreen() {
               maxToRenderPerBatch={2}
               windowSize={KEPT_SCREENS}
               onScrollToIndexFailed={(info) => console.error('Error al medir layout:', info)}
-              contentContainerStyle={styles.list}
+              contentContainerStyle={hasChat ? styles.listUnderChat : styles.list}
               ListHeaderComponent={
                 <View>
                   {BuildConfig.SDK && <MenuSdkHeader navigation={navigation} title={t('home_sdk_title')} />}
@@ -120,13 +129,14 @@ export function HomeScreen() {
               }
             />
             {hasChat && (
-              <Button
-                icon={images.communication}
-                iconSize={dimensions.size_52}
-                onPress={() => chat.current?.open()}
-                accessibityText={t('chatbot_chat_modal')}
-                style={styles.chat}
-              />
+              <ShadowView style={styles.chat}>
+                <Button
+                  icon={images.communication}
+                  iconSize={dimensions.size_52}
+                  onPress={() => chat.current?.open()}
+                  accessibityText={t('chatbot_chat_modal')}
+                />
+              </ShadowView>
             )}
           </>
         )}

@@ -1,4 +1,5 @@
-import { memo, useRef } from 'react';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { memo, Suspense, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { iconByName } from '../../Assets/images';
 import { t } from '../../core/i18n/Translator';
@@ -8,12 +9,15 @@ import { useStyles } from '../../core/theme/useStyles';
 import { Button } from '../../ui/Button';
 import { CircleSmall } from '../../ui/CircleSmall';
 import { readableColor } from '../../ui/readableColor';
+import { ScreenErrorBoundary } from '../../ui/ScreenErrorBoundary';
+import { ServiceErrorMessage } from '../../ui/ServiceErrorMessage';
 import { Touchable } from '../../ui/Touchable';
 import { navigateWebview } from '../menu/navigateWebview';
 import type { WidgetHandle, WidgetProps } from '../widgets/widget';
 import type { Widget } from '../widgets/widgetRegistry';
 
 interface HomeWidgetsProps extends Omit<WidgetProps, 'ref' | 'scrollToWidget'> {
+  navigation: NavigationProp<ParamListBase>;
   widgetData: Widget;
   scrollTo: (widget: Widget) => void;
 }
@@ -70,7 +74,11 @@ export const HomeWidgets = memo(function HomeWidgets({ widgetData, scrollTo, ...
           </CircleSmall>
         )}
       </Touchable>
-      <Body {...inputs} ref={body} scrollToWidget={(view) => view && scrollTo(widgetData)} />
+      <ScreenErrorBoundary navigation={inputs.navigation} fallback={<ServiceErrorMessage showIcon={false} />}>
+        <Suspense>
+          <Body {...inputs} ref={body} scrollToWidget={(view) => view && scrollTo(widgetData)} />
+        </Suspense>
+      </ScreenErrorBoundary>
     </View>
   );
 });

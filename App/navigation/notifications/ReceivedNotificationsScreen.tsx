@@ -21,6 +21,7 @@ import { HeaderWithBrandLine } from './HeaderWithBrandLine';
 import { NotificationRow } from './NotificationRow';
 import NotificationsActions, { type ReceivedNotification } from './notificationsSlice';
 import { onNotificationPress } from './pushNotifications';
+import { splitNotifications } from './splitNotifications';
 
 const LAST_ACCESS = 'notificationsLastAccess';
 const FIRST_ACCESS = Date.UTC(2021, 0, 1);
@@ -41,14 +42,6 @@ async function renewLastAccess(): Promise<number> {
     errorLog('Notifications', error);
   }
   return last ? Number(last) : FIRST_ACCESS;
-}
-
-/** Newest first, parted where the last visit ended. */
-export function splitNotifications(notifications: readonly ReceivedNotification[], lastAccess: number) {
-  const sorted = [...notifications].sort((one, other) => other.messageId - one.messageId);
-  const seen = sorted.findIndex(({ messageId }) => messageId <= lastAccess);
-  const end = seen < 0 ? sorted.length : seen;
-  return { news: sorted.slice(0, end), previous: sorted.slice(end) };
 }
 
 /** The messages that the university has sent to the person. */

@@ -18,6 +18,8 @@ import type { MenuEntry } from '../menu/webviewSlice';
 
 const CHANNEL = { id: 'default', name: 'General' };
 const BADGE = 'badgeNotificationIOS';
+/** Android counts the notifications itself. */
+const hasBadge = Platform.OS !== 'android';
 
 /** What a message tells: an app screen to open on press or, without one, an address. */
 export interface NotificationPayload {
@@ -44,13 +46,13 @@ export async function setupBackgroundPushNotifications(): Promise<void> {
 }
 
 async function resetBadgeNotification(): Promise<void> {
-  if (Platform.OS !== 'ios') return;
+  if (!hasBadge) return;
   await setBadge(0);
   await DevicePreferences.setItem(BADGE, '0');
 }
 
 async function raiseBadge(): Promise<void> {
-  if (Platform.OS !== 'ios') return;
+  if (!hasBadge) return;
   let count = 1;
   await DevicePreferences.update(BADGE, (stored) => {
     count = Math.max(Number.parseInt(stored ?? '', 10) || 0, 0) + 1;

@@ -31,7 +31,6 @@ export function DKRegisterUserScreen() {
     },
     {
       name: 'segundo_apellido',
-      autoComplete: 'additional-name',
       label: t('login_registration_surname2_dk'),
       defaultValue: segundo_apellido,
     },

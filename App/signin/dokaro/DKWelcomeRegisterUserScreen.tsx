@@ -9,6 +9,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { BackgroundContainer } from '../../ui/BackgroundContainer';
 import { Button } from '../../ui/Button';
+import { readableColor } from '../../ui/readableColor';
 import { ScreenView } from '../../ui/ScreenView';
 
 type Routes = { LOGIN: undefined; LOGIN_DK: undefined; LOGIN_DK_WELCOME_REGISTER: { email?: string } | undefined };
@@ -45,8 +46,11 @@ export function DKWelcomeRegisterUserScreen() {
   // The way back leads to the sign-in, never to the registration that is done.
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   const { login, dk } = ScreenCodes.login;
-  const navigateToDKUserPassLogin = () =>
-    navigation.reset({ index: 1, routes: [{ name: login }, { name: dk.DKUserPassLogin }] });
+  const navigateToDKUserPassLogin = () => {
+    // A new login screen would show its notices once more.
+    const opened = navigation.getState().routes.find(({ name }) => name === login);
+    navigation.reset({ index: 1, routes: [{ name: login, key: opened?.key }, { name: dk.DKUserPassLogin }] });
+  };
 
   return (
     <BackgroundContainer inverted>
@@ -69,7 +73,7 @@ export function DKWelcomeRegisterUserScreen() {
           </Text>
           <Button
             label={t('modal_ok')}
-            textIconColor={colors.white}
+            textIconColor={readableColor(colors.white, colors.secondary)}
             style={styles.button}
             labelStyle={styles.buttonLabel}
             onPress={navigateToDKUserPassLogin}

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createRef, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
-import { t } from '../../core/i18n/Translator';
 import type { Action } from '../../core/store/action';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import UserActions from '../../core/user/userSlice';
@@ -12,13 +11,12 @@ export interface FormField<Name extends string> {
   /** Where the back end names the field in its errors, this is its name there. */
   name: Name;
   label: string;
-  autoComplete:
+  autoComplete?:
     | 'username'
     | 'email'
     | 'one-time-code'
     | 'given-name'
     | 'family-name'
-    | 'additional-name'
     | 'current-password'
     | 'new-password';
   defaultValue?: string;
@@ -43,7 +41,7 @@ export interface DokaroRequest<Name extends string> {
   onFailure: (reason: string) => void;
 }
 
-const isPassword = ({ autoComplete }: { autoComplete: string }) => autoComplete.endsWith('password');
+const isPassword = ({ autoComplete }: FormField<string>) => Boolean(autoComplete?.endsWith('password'));
 
 /** What is typed, its way to the back end, and what the answer does to the form. */
 export function useDokaroForm<Name extends string>({
@@ -58,7 +56,6 @@ export function useDokaroForm<Name extends string>({
   const isRunning = useAppSelector(({ user }) => user[running]);
   const hasSucceeded = useAppSelector(({ user }) => user[succeeded]);
   const error = useAppSelector(({ user }) => user.error);
-  const isOnline = useAppSelector(({ config }) => config.internetConnection);
   const [mismatched, setMismatched] = useState<FormField<Name>>();
   const sent = useRef<Record<Name, string>>(undefined);
   const [entries] = useState(() =>
@@ -97,7 +94,7 @@ export function useDokaroForm<Name extends string>({
     const different = fields.find(({ name, repeats }) => repeats && typed[name] !== typed[repeats.name]);
     setMismatched(different);
     if (different) return;
-    if (error) dispatch(UserActions.cleanError());
+    dispatch(UserActions.cleanError());
     sent.current = typed;
     dispatch(request(typed));
   };
@@ -109,11 +106,11 @@ export function useDokaroForm<Name extends string>({
       sent.current = undefined;
       clearPasswords();
       onSuccess?.(typed);
-    } else if (error || running !== 'loading') {
-      // Other calls share `loading`: its end alone doesn't tell that this request has failed.
+    } else if (error !== null) {
+      // A cleared error is null, that of a failure without a reason undefined.
       sent.current = undefined;
-      if (failure.reason || !hasFieldErrors) onFailure(isOnline ? failure.reason : t('no_internet'));
-      if (error && !hasFieldErrors) dispatch(UserActions.cleanError());
+      if (failure.reason || !hasFieldErrors) onFailure(failure.reason);
+      if (!hasFieldErrors) dispatch(UserActions.cleanError());
     }
   }, [isRunning, hasSucceeded, error]);
 

@@ -1,5 +1,7 @@
 import type { Feature } from '../../core/feature';
+import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { TermsApi } from './TermsApi';
 import { TermsAndConditionsTypes, termsAndConditionsSlice } from './termsAndConditionsSlice';
 import { acceptTerms, checkTerms, getTermsAndConditions } from './termsWorkflows';
@@ -11,4 +13,10 @@ export const termsAndConditions: Feature = {
     latest(TermsAndConditionsTypes.ACCEPT_TERMS_REQUEST, acceptTerms, TermsApi),
     latest(TermsAndConditionsTypes.CHECK_TERMS, checkTerms, undefined),
   ],
+  routes: {
+    [ScreenCodes.core.termsAndConditions]: lazyScreen(
+      () => import('./TermsAndConditionsScreen'),
+      'TermsAndConditionsScreen',
+    ),
+  },
 };

@@ -19,7 +19,7 @@ export interface TermsAndConditionsState {
   termsAndConditions: TermsRecord | null;
   /** The terms that the last check judged. */
   pendingTerms: TermsRecord | null;
-  /** The terms accepted in this session, whose token still names the version before. */
+  /** The terms that the user accepted last: for a while the session's token still names the version before. */
   acceptedTerms: TermsRecord | null;
   isServiceError: boolean;
   termsChecked: boolean;
@@ -44,7 +44,7 @@ const INITIAL_STATE: TermsAndConditionsState = {
   termsChecked: false,
 };
 
-// Nothing survives a restart: each start judges and shows the terms that are in force then.
+// Each start judges and shows the terms that are in force then.
 export const termsAndConditionsSlice = defineSlice(
   'termsAndConditions',
   INITIAL_STATE,
@@ -77,6 +77,7 @@ export const termsAndConditionsSlice = defineSlice(
     setPendingTerms: (_state, { termsAndConditions = null }) => ({ termsAndConditions }),
     checkTerms: () => ({ loadingTerms: true }),
   },
+  ['acceptedTerms'],
 );
 
 export const { Types: TermsAndConditionsTypes, Actions: TermsAndConditionsActions } = termsAndConditionsSlice;

@@ -3,7 +3,7 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 export interface PagesOptions<Item> {
-  /** The page received last. */
+  /** The page received last, with the records of the store: records made anew at each drawing count as new pages. */
   newPageData?: readonly Item[] | null;
   requestNewPage?: (page: number) => void;
   /** No further page exists. */

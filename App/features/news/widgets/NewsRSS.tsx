@@ -1,0 +1,73 @@
+import { useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { parseFullDateReducedFormat } from '../../../core/DateUtils';
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { serviceErrorLog } from '../../../core/Utils';
+import type { WidgetProps } from '../../../navigation/widgets/widget';
+import { HtmlView } from '../../../ui/HtmlView';
+import { useFocus } from '../../../ui/hooks/useFocus';
+import { useOpenPage } from '../../shared/useOpenPage';
+import { WidgetCards } from '../../shared/WidgetCards';
+import { MoreNews } from '../components/MoreNews';
+import NewsActions from '../newsSlice';
+
+const PICTURES = ['img', 'image'];
+
+const loadAltReader = async () => (await import('../../../ui/getImageAlt')).getImageAlt;
+
+/** The reader of texts is heavy, and the cards don't wait for what only screen readers need. */
+function useImageAlt() {
+  const [getImageAlt, setGetImageAlt] = useState<Awaited<ReturnType<typeof loadAltReader>>>();
+  useEffect(() => {
+    loadAltReader().then((reader) => setGetImageAlt(() => reader), serviceErrorLog);
+  }, []);
+  return getImageAlt;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    card: { width: dimensions.size_328, height: dimensions.size_328, overflow: 'hidden' },
+    image: { height: dimensions.size_136 },
+    date: { ...fonts.regular, color: colors.general_2, marginBottom: dimensions.margin_s },
+    title: { ...fonts.mediumRegular, color: colors.general_1 },
+  });
+
+/** What the university's own news site has published. */
+export function NewsRSS({ ref, navigation }: WidgetProps) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles(getStyles);
+  const { newsRSSWidget, loadingWidgetNewsRSS, linkRSS } = useAppSelector((state) => state.news);
+  const openPage = useOpenPage(navigation);
+  const getImageAlt = useImageAlt();
+  const openSite = () => openPage(linkRSS);
+
+  useFocus(() => dispatch(NewsActions.newsRSSWidgetRequest()));
+  useImperativeHandle(ref, () => ({ onPressButton: openSite }));
+
+  return (
+    <WidgetCards
+      items={newsRSSWidget}
+      isLoading={loadingWidgetNewsRSS}
+      emptyText={t('news_empty')}
+      size={{ contentStyle: styles.card, imageHeight: styles.image }}
+      lastCard={<MoreNews onPress={openSite} />}
+      toCard={(item) => ({
+        image: item['media:content']?.['@url'],
+        alt: getImageAlt?.(item),
+        onPress: () => openPage(item.link),
+        children: (
+          <>
+            <Text style={styles.date}>{parseFullDateReducedFormat(item.pubDate)}</Text>
+            <Text style={styles.title} numberOfLines={2}>
+              {item.title}
+            </Text>
+            <HtmlView data={item.description} ignoredTags={PICTURES} />
+          </>
+        ),
+      })}
+    />
+  );
+}

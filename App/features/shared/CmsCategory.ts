@@ -1,0 +1,5 @@
+/** A category of the content service. */
+export interface CmsCategory {
+  tid: string | number;
+  name: string;
+}

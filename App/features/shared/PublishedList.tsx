@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { ConnectionErrorMessage } from '../../ui/ConnectionErrorMessage';
+import { Loading } from '../../ui/Loading';
+import { PaginatedScrollView } from '../../ui/PaginatedScrollView';
+import { ScreenView } from '../../ui/ScreenView';
+import { ServiceErrorMessage } from '../../ui/ServiceErrorMessage';
+import type { PagedRequest } from './usePagedRequest';
+
+interface PublishedListProps<Item>
+  extends Pick<
+    PagedRequest<unknown>,
+    'listRef' | 'isOnline' | 'isWaiting' | 'setIsWaiting' | 'reload' | 'requestPage'
+  > {
+  /** The page that the slice received last. */
+  newPage: readonly Item[] | null;
+  isLoading: boolean;
+  isServiceError: boolean;
+  /** Scrolls with the cards. */
+  header: ReactNode;
+  renderItem: (item: Item, index: number) => ReactNode;
+  emptyMessage: ReactNode;
+}
+
+/** The screen of a list that comes page by page: `<PublishedList {...usePagedRequest(...)} newPage={news} ... />`. */
+export function PublishedList<Item>({
+  listRef,
+  isOnline,
+  isWaiting,
+  setIsWaiting,
+  reload,
+  requestPage,
+  newPage,
+  isLoading,
+  isServiceError,
+  header,
+  renderItem,
+  emptyMessage,
+}: PublishedListProps<Item>) {
+  const hasNothing = isOnline && !isLoading && newPage;
+  return (
+    <ScreenView>
+      <PaginatedScrollView
+        ref={listRef}
+        newPageData={newPage}
+        requestNewPage={isOnline ? requestPage : undefined}
+        renderHeader={() => (
+          <>
+            {header}
+            {!isOnline && <ConnectionErrorMessage setLoading={setIsWaiting} onConnectionCheck={reload} />}
+          </>
+        )}
+        renderItem={isOnline ? renderItem : undefined}
+        renderEmptyMessage={hasNothing && (isServiceError ? <ServiceErrorMessage /> : emptyMessage)}
+      />
+      {(isLoading || isWaiting) && <Loading />}
+    </ScreenView>
+  );
+}

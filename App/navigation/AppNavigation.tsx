@@ -1,0 +1,34 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { appScreen, ScreenCodes } from '../core/screenCodes';
+import { useAppSelector } from '../core/store/hooks';
+import { extraParameters, stackRoutes } from './appRoutes';
+import { screenOf } from './screenOf';
+import { type AppParameters, BottomTabsNavigation } from './tabs/BottomTabsNavigation';
+
+const Stack = createNativeStackNavigator();
+const screenOptions: NativeStackNavigationOptions = { headerShown: false };
+const slideUp: NativeStackNavigationOptions = { animation: 'slide_from_bottom', gestureDirection: 'vertical' };
+
+const stackScreens = stackRoutes.map((name) => (
+  <Stack.Screen
+    key={name}
+    name={name}
+    component={screenOf(name)}
+    initialParams={extraParameters[name]}
+    options={name === ScreenCodes.webview.linkChild ? slideUp : undefined}
+  />
+));
+
+/** What a signed-in person sees: the tabs, and the screens that open over them. */
+export function AppNavigation(appParameters: AppParameters) {
+  const termsAccepted = useAppSelector((state) => state.termsAndConditions.termsAccepted);
+  // The terms screen itself opens the tabs once its terms are accepted.
+  const [firstRoute] = useState(termsAccepted ? appScreen : ScreenCodes.core.termsAndConditions);
+  return (
+    <Stack.Navigator initialRouteName={firstRoute} screenOptions={screenOptions}>
+      <Stack.Screen name={appScreen} component={BottomTabsNavigation} initialParams={appParameters} />
+      {stackScreens}
+    </Stack.Navigator>
+  );
+}

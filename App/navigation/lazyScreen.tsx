@@ -1,0 +1,14 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { ScreenErrorBoundary } from '../ui/ScreenErrorBoundary';
+import { lazyComponent } from './lazyComponent';
+
+/** A screen whose module is loaded when it is first opened: `lazyScreen(() => import('./NewsScreen'), 'NewsScreen')`. */
+export function lazyScreen<Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) {
+  const Screen = lazyComponent(load, name);
+  return ({ navigation }: { navigation: NavigationProp<ParamListBase> }) => (
+    <ScreenErrorBoundary navigation={navigation}>
+      <Screen />
+    </ScreenErrorBoundary>
+  );
+}

@@ -1,0 +1,68 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { Suspense, useMemo, useState } from 'react';
+import { useAppSelector } from '../../core/store/hooks';
+import { features } from '../../features';
+import { extraParameters, tabRoutes } from '../appRoutes';
+import { screenOf } from '../screenOf';
+import { AfterLoginNotices } from './AfterLoginNotices';
+import { BottomTabs } from './BottomTabs';
+import { hiddenTab } from './hiddenTab';
+
+export interface AppParameters {
+  initialArea?: string;
+  sdkPath?: string;
+}
+
+const Tabs = createBottomTabNavigator();
+const overTabs = features.flatMap((feature) => feature.overTabs ?? []);
+
+const screenOptions = ({ navigation }: { navigation: { isFocused(): boolean } }) => ({
+  headerShown: false,
+  sceneStyle: navigation.isFocused() ? undefined : hiddenTab,
+});
+
+/** Holds every screen that keeps the tab bar. A screen is built at its first visit and then stays. */
+export function BottomTabsNavigation() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ APP: AppParameters | undefined }>>();
+  const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
+  const initialScreen = useAppSelector((state) => state.config.initialScreen);
+  const [firstRoute] = useState(() =>
+    [params?.initialArea, params?.sdkPath, initialScreen].find((name) => name && tabRoutes.includes(name)),
+  );
+
+  const screens = useMemo(
+    () =>
+      tabRoutes.map((name) => {
+        const { title, id } = webviewScreensFlat?.find(({ key }) => key === name) ?? {};
+        const initialParams = { ...extraParameters[name], webview: { title, id }, reset: true };
+        return <Tabs.Screen key={name} name={name} component={screenOf(name)} initialParams={initialParams} />;
+      }),
+    [webviewScreensFlat],
+  );
+  return (
+    <>
+      <Tabs.Navigator
+        initialRouteName={firstRoute ?? undefined}
+        backBehavior="history"
+        screenOptions={screenOptions}
+        tabBar={({ state }) => <BottomTabs focusedKey={state.routes[state.index]?.name} navigation={navigation} />}
+      >
+        {screens}
+      </Tabs.Navigator>
+      <AfterLoginNotices navigation={navigation} />
+      <Suspense>
+        {overTabs.map((OverTabs, index) => (
+          <OverTabs key={index} navigation={navigation} />
+        ))}
+      </Suspense>
+    </>
+  );
+}

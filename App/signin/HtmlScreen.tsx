@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Theme } from '../core/theme/Theme';
+import { useStyles } from '../core/theme/useStyles';
+import { BouncesView } from '../ui/BouncesView';
+import { ErrorMessage } from '../ui/ErrorMessage';
+import { HtmlView } from '../ui/HtmlView';
+import { Loading } from '../ui/Loading';
+import { ScreenView } from '../ui/ScreenView';
+import { ServiceErrorMessage } from '../ui/ServiceErrorMessage';
+
+interface HtmlScreenProps {
+  header: ReactNode;
+  /** Stands over the text, and only with it. */
+  heading?: ReactNode;
+  html?: string | null;
+  loading: boolean;
+  isServiceError: boolean;
+  useTransparentStatusBar?: boolean;
+  /** Lies under the text. */
+  children?: ReactNode;
+}
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({
+    scroll: { flexGrow: 1 },
+    text: { flexGrow: 1, margin: dimensions.margin_m },
+    message: { flexGrow: 1, marginTop: dimensions.margin_xxl },
+  });
+
+/** A text of the university on a screen of its own. */
+export function HtmlScreen({
+  header,
+  heading,
+  html,
+  loading,
+  isServiceError,
+  useTransparentStatusBar,
+  children,
+}: HtmlScreenProps) {
+  const styles = useStyles(getStyles);
+  const Message = isServiceError ? ServiceErrorMessage : ErrorMessage;
+  return (
+    <ScreenView fullScreen useTransparentStatusBar={useTransparentStatusBar}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
+        <BouncesView />
+        {header}
+        {html ? (
+          <View style={styles.text}>
+            {heading}
+            <HtmlView data={html} />
+          </View>
+        ) : (
+          !loading && <Message style={styles.message} />
+        )}
+        {children}
+      </ScrollView>
+      {loading && <Loading />}
+    </ScreenView>
+  );
+}

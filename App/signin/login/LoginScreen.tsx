@@ -1,0 +1,105 @@
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { ScreenCodes } from '../../core/screenCodes';
+import { NoticeModal } from '../../core/startup/NoticeModal';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import UserActions from '../../core/user/userSlice';
+import { appVersion } from '../../platform/deviceInfo';
+import { BackgroundContainer } from '../../ui/BackgroundContainer';
+import { Loading } from '../../ui/Loading';
+import { readableColor } from '../../ui/readableColor';
+import { ScreenView } from '../../ui/ScreenView';
+import { Toast, type ToastHandle } from '../../ui/Toast';
+import { useNews } from '../useNews';
+import { getLoginTypesMapping, type LoginOption } from './getLoginTypesMapping';
+import { isUnanswered } from './isUnanswered';
+import { LoginButton } from './LoginButton';
+import { WhiteLink } from './WhiteLink';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    content: { flexGrow: 1, justifyContent: 'center', padding: dimensions.margin_l, gap: dimensions.margin_m },
+    logo: { alignSelf: 'center' },
+    heading: {
+      ...fonts.titiliumweb_semi_bold_20,
+      color: readableColor(colors.white, colors.primary),
+      textAlign: 'center',
+      marginVertical: dimensions.margin_m,
+    },
+    link: { alignSelf: 'center', marginTop: dimensions.margin_s },
+  });
+
+export function LoginScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const { theme } = useTheme();
+  const styles = useStyles(getStyles);
+  const { error, loading, isLoggedIn, onboardingCompleted, lastVersion, beforeNotice } = useAppSelector(
+    (state) => state.user,
+  );
+  const { appConfig, internetConnection } = useAppSelector((state) => state.config);
+  const [isNoticeVisible, setIsNoticeVisible] = useState(false);
+  const toast = useRef<ToastHandle>(null);
+
+  useEffect(() => {
+    dispatch(UserActions.checkVersionRequest(appVersion()));
+    dispatch(UserActions.checkNoticeRequest());
+  }, [dispatch]);
+
+  useNews(error, (reason) => {
+    if (!isFocused) return;
+    const isOffline = !internetConnection || isUnanswered(reason);
+    toast.current?.show({ type: 'error', text2: t(isOffline ? 'no_internet' : 'login_username_password_error') });
+    dispatch(UserActions.cleanError());
+  });
+  // Where a sign-in builds the navigation anew, its first screen carries on instead.
+  useNews(isLoggedIn, () => {
+    if (isFocused && lastVersion && !onboardingCompleted) navigation.navigate(ScreenCodes.login.onboarding.welcome);
+  });
+  useNews(beforeNotice, () => setIsNoticeVisible(true));
+
+  const press = ({ useSaml, loginScreen, tag }: LoginOption) => {
+    if (useSaml) dispatch(UserActions.samlLoginRequest());
+    else if (loginScreen) navigation.navigate(loginScreen);
+    else if (tag) dispatch(UserActions.guestLoginRequest(tag));
+  };
+
+  return (
+    <BackgroundContainer>
+      <ScreenView fullScreen>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          accessibilityLabel={t('accessibility_logo_university')}
+        >
+          <theme.images.universityLoginLogoWhite style={styles.logo} />
+          <Text style={styles.heading} accessibilityRole="header">
+            {t('login_access_type_description')}
+          </Text>
+          {getLoginTypesMapping(theme, appConfig ?? {}).map((option) => (
+            <LoginButton key={option.tag ?? option.loginScreen} option={option} onPress={() => press(option)} />
+          ))}
+          <WhiteLink
+            label={t('login_info_title')}
+            onPress={() => navigation.navigate(ScreenCodes.login.loginInformation)}
+            style={styles.link}
+          />
+        </ScrollView>
+        {loading && <Loading color={theme.colors.white} />}
+        <NoticeModal
+          isVisible={isNoticeVisible}
+          notice={beforeNotice}
+          showButtonClose
+          onModalHide={() => setIsNoticeVisible(false)}
+        />
+        <Toast ref={toast} />
+      </ScreenView>
+    </BackgroundContainer>
+  );
+}

@@ -1,0 +1,138 @@
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { parseUrl } from '../../core/DateUtils';
+import { t } from '../../core/i18n/Translator';
+import { ScreenCodes } from '../../core/screenCodes';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { RoleCodes } from '../../core/user/roles';
+import UserActions from '../../core/user/userSlice';
+import { BackgroundContainer } from '../../ui/BackgroundContainer';
+import type { BottomModalHandle } from '../../ui/BottomModal';
+import { FloatingLabelInputCard } from '../../ui/FloatingLabelInputCard';
+import { FullButton } from '../../ui/FullButton';
+import { KeyboardScrollView } from '../../ui/KeyboardScrollView';
+import { Loading } from '../../ui/Loading';
+import { openOutside } from '../../ui/openOutside';
+import { readableColor } from '../../ui/readableColor';
+import { ScreenView } from '../../ui/ScreenView';
+import { TransparentHeader } from '../../ui/TransparentHeader';
+import LoginInformationActions from '../loginInformation/loginInformationSlice';
+import { useNews } from '../useNews';
+import { ErrorLoginModal } from './ErrorLoginModal';
+import { WhiteLink } from './WhiteLink';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    scroll: { flexGrow: 1 },
+    content: { flex: 1, justifyContent: 'space-between', padding: dimensions.margin_l, paddingTop: 0 },
+    form: { gap: dimensions.margin_m, marginTop: -dimensions.icon_size_xsmall },
+    logo: { alignSelf: 'center' },
+    heading: {
+      ...fonts.mediumRegular,
+      color: readableColor(colors.white, colors.primary),
+      textAlign: 'center',
+      marginVertical: dimensions.margin_m,
+    },
+    university: fonts.medium,
+    forgotten: { alignSelf: 'flex-end' },
+    centred: { alignSelf: 'center' },
+  });
+
+export function UserPassLoginScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const { colors, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { error, loading } = useAppSelector((state) => state.user);
+  const { appConfig, internetConnection } = useAppSelector((state) => state.config);
+  const { urlPassword, isServiceError } = useAppSelector((state) => state.loginInformation);
+  const typed = useRef({ username: '', password: '' });
+  const passwordField = useRef<TextInput>(null);
+  const errorModal = useRef<BottomModalHandle>(null);
+
+  useEffect(() => {
+    if (!urlPassword) dispatch(LoginInformationActions.recoveryPasswordRequest());
+  }, [urlPassword, dispatch]);
+
+  useNews(error, () => {
+    if (!isFocused) return;
+    errorModal.current?.open();
+    dispatch(UserActions.cleanError());
+  });
+
+  const signIn = () => {
+    Keyboard.dismiss();
+    const { username, password } = typed.current;
+    if (internetConnection) dispatch(UserActions.signInRequest(username, password, appConfig?.login?.loginType));
+    else errorModal.current?.open();
+  };
+
+  return (
+    <BackgroundContainer>
+      <ScreenView>
+        <KeyboardScrollView contentContainerStyle={styles.scroll}>
+          <TransparentHeader iconColor={readableColor(colors.white, colors.primary)} />
+          <View style={styles.content}>
+            <View style={styles.form}>
+              <images.universityLoginLogoWhite style={styles.logo} />
+              <Text style={styles.heading} accessible accessibilityRole="header">
+                {`${t('login_description')} `}
+                <Text style={styles.university}>{appConfig?.identifiers?.universityShort}</Text>
+              </Text>
+              <FloatingLabelInputCard
+                label={t('login_username')}
+                autoComplete="username"
+                nextField={passwordField}
+                onChangeInput={(username) => {
+                  typed.current.username = username;
+                }}
+              />
+              <FloatingLabelInputCard
+                label={t('login_password')}
+                isPassword
+                libraryRef={passwordField}
+                onSubmit={signIn}
+                onChangeInput={(password) => {
+                  typed.current.password = password;
+                }}
+              />
+              {!isServiceError && (
+                <WhiteLink
+                  label={t('login_forget_password_label')}
+                  onPress={() => urlPassword && openOutside(parseUrl(urlPassword))}
+                  style={styles.forgotten}
+                />
+              )}
+              <FullButton
+                title={t('login_regular_user_button_label').toUpperCase()}
+                onPress={signIn}
+                useTransparentStyle
+                whiteOpacity
+              />
+              <WhiteLink
+                label={t('login_guest_button_label')}
+                onPress={() => dispatch(UserActions.guestLoginRequest(RoleCodes.guests))}
+                style={styles.centred}
+              />
+            </View>
+            <WhiteLink
+              label={t('login_info_title')}
+              onPress={() => {
+                Keyboard.dismiss();
+                navigation.navigate(ScreenCodes.login.loginInformation);
+              }}
+              style={styles.centred}
+            />
+          </View>
+        </KeyboardScrollView>
+        {loading && <Loading color={colors.white} />}
+        <ErrorLoginModal ref={errorModal} />
+      </ScreenView>
+    </BackgroundContainer>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, Text } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { BrandLineIcon } from '../../ui/BrandLineIcon';
+import { useFocus } from '../../ui/hooks/useFocus';
+import { TransparentHeader } from '../../ui/TransparentHeader';
+import { HtmlScreen } from '../HtmlScreen';
+import LoginInformationActions from './loginInformationSlice';
+
+const getStyles = ({ colors, fonts }: Theme) =>
+  StyleSheet.create({ title: { ...fonts.roboto_bold_24, color: colors.general_1 } });
+
+/** How to get an account, for those who have none yet. */
+export function LoginInformationScreen() {
+  const dispatch = useAppDispatch();
+  const styles = useStyles(getStyles);
+  const { information, loading, isServiceError } = useAppSelector((state) => state.loginInformation);
+  useFocus(() => {
+    if (!information) dispatch(LoginInformationActions.loginInformationRequest());
+  });
+
+  return (
+    <HtmlScreen
+      header={<TransparentHeader />}
+      heading={
+        <>
+          <Text style={styles.title} accessibilityRole="header">
+            {t('login_info_title')}
+          </Text>
+          <BrandLineIcon />
+        </>
+      }
+      html={information}
+      loading={loading}
+      isServiceError={isServiceError}
+    />
+  );
+}

@@ -1,0 +1,137 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { ScreenCodes } from '../../core/screenCodes';
+import { SecondaryButton } from '../../core/startup/SecondaryButton';
+import { useAppSelector } from '../../core/store/hooks';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { checkGoBack } from '../../navigation/menu/checkGoBack';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { Button } from '../../ui/Button';
+import { useFocus } from '../../ui/hooks/useFocus';
+import { readableColor } from '../../ui/readableColor';
+import { ScreenView } from '../../ui/ScreenView';
+import { TransparentHeader } from '../../ui/TransparentHeader';
+import type { OnboardingSlide } from './getOnboardingSlides';
+import { IllustrationCard } from './IllustrationCard';
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginRight: dimensions.margin_m,
+    },
+    pager: { flex: 1, marginBottom: dimensions.margin_xxl },
+    page: { flexGrow: 1, justifyContent: 'space-between', marginHorizontal: dimensions.margin_xl },
+    button: { marginTop: dimensions.margin_m, marginBottom: dimensions.size_64 },
+    dots: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: dimensions.margin_s,
+    },
+    dot: {
+      width: dimensions.margin_s,
+      height: dimensions.margin_s,
+      borderRadius: dimensions.margin_s,
+      backgroundColor: colors.general_3,
+    },
+    currentDot: { backgroundColor: readableColor(colors.primary, colors.general_background) },
+  });
+
+const NO_SLIDES: OnboardingSlide[] = [];
+
+export function OnboardingSwiperScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const styles = useStyles(getStyles);
+  const slides = useAppSelector((state) => state.webview.onboardingSlides) ?? NO_SLIDES;
+  const [index, setIndex] = useState(0);
+  const [width, setWidth] = useState(0);
+  const pager = useRef<ScrollView>(null);
+  /** The slide whose screen is open. */
+  const navigationIndex = useRef<number>(undefined);
+  const last = slides.length - 1;
+
+  const navigateToScreen = (screen: string) =>
+    navigation.navigate(screen, { useTransparentHeader: true, showOnboardingNextButton: true });
+  const moveTo = (position: number, animated: boolean) => pager.current?.scrollTo({ x: position * width, animated });
+  const navigateNextScreen = (position: number) => {
+    if (position >= last) navigateToScreen(ScreenCodes.login.onboarding.final);
+    else moveTo(position + 1, false);
+  };
+  const onPressSkip = () => {
+    if (index >= last) navigateNextScreen(index);
+    else moveTo(last, true);
+  };
+  const onPressButton = ({ screen, skip }: OnboardingSlide['button'], position: number) => {
+    if (skip) {
+      navigateNextScreen(position);
+      return;
+    }
+    navigationIndex.current = position;
+    navigateToScreen(screen);
+  };
+
+  // Whoever comes back from a slide's screen is done with the slide.
+  useFocus(() => {
+    const position = navigationIndex.current;
+    navigationIndex.current = undefined;
+    if (position !== undefined) navigateNextScreen(position);
+  });
+
+  const goBack = BuildConfig.SDK ? () => checkGoBack(navigation, undefined, undefined, true) : undefined;
+  return (
+    <ScreenView fullScreen useTransparentStatusBar goBack={goBack}>
+      <View style={styles.header}>
+        <TransparentHeader close={BuildConfig.SDK} goBack={goBack} />
+        {slides[index]?.skippable && <Button label={t('onboarding_skip_button_label')} onPress={onPressSkip} />}
+      </View>
+      <View
+        style={styles.pager}
+        // A screen under another one measures nothing.
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+      >
+        <ScrollView
+          ref={pager}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => width && setIndex(Math.round(nativeEvent.contentOffset.x / width))}
+        >
+          {slides.map(({ illustration, title, description, button }, position) => (
+            <ScrollView
+              key={button.screen}
+              style={{ width }}
+              contentContainerStyle={styles.page}
+              showsVerticalScrollIndicator={false}
+              aria-hidden={position !== index}
+              importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
+            >
+              <IllustrationCard illustration={illustration} title={title} description={description} />
+              <SecondaryButton
+                label={button.title}
+                onPress={() => onPressButton(button, position)}
+                style={styles.button}
+              />
+            </ScrollView>
+          ))}
+        </ScrollView>
+        {!BuildConfig.SDK && (
+          <View style={styles.dots} aria-hidden pointerEvents="none">
+            {slides.map(({ button }, position) => (
+              <View key={button.screen} style={[styles.dot, position === index && styles.currentDot]} />
+            ))}
+          </View>
+        )}
+      </View>
+    </ScreenView>
+  );
+}

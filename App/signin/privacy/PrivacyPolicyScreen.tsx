@@ -1,0 +1,31 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { t } from '../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { Header } from '../../ui/Header';
+import { useFocus } from '../../ui/hooks/useFocus';
+import { TransparentHeader } from '../../ui/TransparentHeader';
+import { HtmlScreen } from '../HtmlScreen';
+import PrivacyPolicyActions from './privacyPolicySlice';
+
+type Routes = { POLICY: { useTransparentHeader?: boolean } | undefined };
+
+export function PrivacyPolicyScreen() {
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<Routes, 'POLICY'>>();
+  const { policyDescription, loading, isServiceError } = useAppSelector((state) => state.privacyPolicy);
+  const isConnected = useAppSelector((state) => state.config.internetConnection);
+  useFocus((isOpening) => {
+    if (isOpening ? isConnected : !policyDescription) dispatch(PrivacyPolicyActions.privacyPolicyRequest());
+  });
+
+  const ScreenHeader = params?.useTransparentHeader ? TransparentHeader : Header;
+  return (
+    <HtmlScreen
+      header={<ScreenHeader title={t('privacy_policy_title')} />}
+      html={policyDescription}
+      loading={loading}
+      isServiceError={isServiceError}
+      useTransparentStatusBar={params?.useTransparentHeader}
+    />
+  );
+}

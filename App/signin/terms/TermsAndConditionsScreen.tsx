@@ -1,0 +1,66 @@
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { appScreen } from '../../core/screenCodes';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import UserActions from '../../core/user/userSlice';
+import { checkGoBack } from '../../navigation/menu/checkGoBack';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { FullButton } from '../../ui/FullButton';
+import { Header } from '../../ui/Header';
+import { useFocus } from '../../ui/hooks/useFocus';
+import { TransparentHeader } from '../../ui/TransparentHeader';
+import { HtmlScreen } from '../HtmlScreen';
+import { useNews } from '../useNews';
+import TermsAndConditionsActions from './termsAndConditionsSlice';
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ buttons: { margin: dimensions.margin_m, gap: dimensions.margin_m } });
+
+/** The terms: to be accepted before anything else, later to be read again. */
+export function TermsAndConditionsScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const styles = useStyles(getStyles);
+  const { termsAccepted, pendingTerms, termsDescription, loading, isServiceError } = useAppSelector(
+    (state) => state.termsAndConditions,
+  );
+  const isConnected = useAppSelector((state) => state.config.internetConnection);
+
+  useFocus((isOpening) => {
+    const canAsk = isConnected || !isOpening;
+    if (canAsk && termsAccepted && !termsDescription) dispatch(TermsAndConditionsActions.termsRequest());
+  });
+  useNews(termsAccepted, () => {
+    if (isFocused) navigation.reset({ index: 0, routes: [{ name: appScreen }] });
+  });
+
+  const deny = () => {
+    if (BuildConfig.SDK) checkGoBack(navigation, undefined, undefined, true);
+    else dispatch(UserActions.logoutRequest());
+  };
+
+  const ScreenHeader = termsAccepted ? Header : TransparentHeader;
+  return (
+    <HtmlScreen
+      header={<ScreenHeader title={t('terms_and_conditions_title')} />}
+      html={termsAccepted ? termsDescription : pendingTerms?.body}
+      loading={loading}
+      isServiceError={isServiceError}
+      useTransparentStatusBar={!termsAccepted}
+    >
+      {!termsAccepted && (
+        <View style={styles.buttons}>
+          <FullButton title={t('terms_and_conditions_deny')} onPress={deny} useLinkStyle />
+          <FullButton
+            title={t('terms_and_conditions_accept')}
+            onPress={() => dispatch(TermsAndConditionsActions.acceptTermsRequest())}
+          />
+        </View>
+      )}
+    </HtmlScreen>
+  );
+}

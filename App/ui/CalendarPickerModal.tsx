@@ -1,0 +1,113 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import dayjs, { type Dayjs } from '../core/dayjs';
+import { t } from '../core/i18n/Translator';
+import type { Theme } from '../core/theme/Theme';
+import { useStyles } from '../core/theme/useStyles';
+import { type DateInput, readInstant } from '../core/zoneDates';
+import { announce, isScreenReaderOn } from '../platform/accessibility';
+import { startTimeout } from '../platform/timers';
+import { BottomModal, type BottomModalHandle } from './BottomModal';
+import { FullButton } from './FullButton';
+import { DAY_FORMAT, MonthCalendar } from './MonthCalendar';
+
+export interface CalendarPickerModalHandle extends BottomModalHandle {
+  /** Selects the day, or today. */
+  resetDate: (date?: DateInput) => void;
+}
+
+export interface CalendarBounds {
+  /** The first and the last day that can be chosen. */
+  startDate?: DateInput;
+  endDate?: DateInput;
+  /** The pattern of bounds that are texts. */
+  inputDatesFormat?: string;
+}
+
+export interface CalendarPickerModalProps extends CalendarBounds {
+  ref?: Ref<CalendarPickerModalHandle>;
+  /** The day selected at first; today when absent. */
+  defaultDate?: DateInput;
+  onDateChange: (date: Dayjs) => void;
+  /** The pattern in which screen readers get the chosen date. */
+  accesibilityFormat?: string;
+}
+
+/** Time for the screen reader to say what was chosen. */
+const ANNOUNCEMENT = 2500;
+
+const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ button: { marginTop: dimensions.margin_m } });
+
+function toDay(date: DateInput, format?: string): string | undefined {
+  // Patterns may write the year's letters small.
+  const isPatterned = format && typeof date === 'string';
+  const value = isPatterned ? dayjs(date, format.replaceAll('y', 'Y')) : readInstant(date);
+  return value?.isValid() ? value.format(DAY_FORMAT) : undefined;
+}
+
+const today = () => dayjs().format(DAY_FORMAT);
+
+export function CalendarPickerModal({
+  ref,
+  defaultDate,
+  onDateChange,
+  startDate,
+  endDate,
+  inputDatesFormat,
+  accesibilityFormat = DAY_FORMAT,
+}: CalendarPickerModalProps) {
+  const styles = useStyles(getStyles);
+  const modal = useRef<BottomModalHandle>(null);
+  const minDay = toDay(startDate, inputDatesFormat);
+  const maxDay = toDay(endDate, inputDatesFormat);
+
+  const [chosenDay, setChosenDay] = useState(() => toDay(defaultDate) ?? today());
+  const [lastBounds, setLastBounds] = useState({ minDay, maxDay });
+  if (minDay !== lastBounds.minDay || maxDay !== lastBounds.maxDay) {
+    setLastBounds({ minDay, maxDay });
+    setChosenDay((minDay === lastBounds.minDay ? maxDay : minDay) ?? today());
+  }
+  // Only a day that can be chosen may be confirmed.
+  const beforeEnd = maxDay && chosenDay > maxDay ? maxDay : chosenDay;
+  const selectedDay = minDay && beforeEnd < minDay ? minDay : beforeEnd;
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      open: () => modal.current?.open(),
+      close: () => modal.current?.close(),
+      resetDate: (date) => setChosenDay(toDay(date) ?? today()),
+    }),
+    [],
+  );
+
+  const stopWaiting = useRef<() => void>(undefined);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      stopWaiting.current?.();
+    };
+  }, []);
+
+  const confirm = async () => {
+    const date = dayjs(selectedDay);
+    onDateChange(date);
+    const isSpoken = await isScreenReaderOn().catch(() => false);
+    if (isGone.current) return;
+    if (!isSpoken) {
+      modal.current?.close();
+      return;
+    }
+    announce(t('accessibility_option_selected', { selected: date.format(accesibilityFormat) }));
+    stopWaiting.current = startTimeout(() => modal.current?.close(), ANNOUNCEMENT);
+  };
+
+  return (
+    <BottomModal ref={modal}>
+      <MonthCalendar selectedDay={selectedDay} onDayPress={setChosenDay} minDay={minDay} maxDay={maxDay} />
+      <FullButton title={t('datepicker_confirm')} onPress={confirm} style={styles.button} />
+    </BottomModal>
+  );
+}

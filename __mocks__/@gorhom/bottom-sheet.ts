@@ -1,0 +1,1 @@
+module.exports = require('@gorhom/bottom-sheet/mock');

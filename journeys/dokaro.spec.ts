@@ -1,0 +1,74 @@
+import { expect, test } from './support';
+
+test('an invited person registers and signs in with the new account', async ({ open, university }) => {
+  await university.config({ login: { loginDk: true }, dk: { editParams: 'on' } });
+  const page = await open();
+  const press = (name: string) => page.getByText(name, { exact: true }).click();
+  const field = (label: string) => page.getByLabel(label, { exact: true });
+  await press('Skip');
+  await press('Dokaro');
+
+  await field('Registration code').fill('MONTEALBA-0');
+  await press('Validate and register');
+  await expect(page.getByText('El código de invitación no es válido.')).toBeVisible();
+  await expect(field('Registration code')).toHaveValue('MONTEALBA-0');
+
+  await field('Registration code').fill('MONTEALBA-1');
+  await page.context().setOffline(true);
+  await press('Validate and register');
+  await expect(page.getByText('Disconnected from internet')).toBeVisible();
+  await page.context().setOffline(false);
+  await press('Validate and register');
+
+  await expect(page.getByText('berta.quiroga@correo.example')).toBeVisible();
+  await expect(field('First surname')).toHaveValue('Quiroga');
+  await field('Password').fill('short');
+  await field('Password').press('Enter');
+  await expect(field('Confirm Password')).toBeFocused();
+  await page.keyboard.type('short');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('La contraseña no cumple los requisitos.')).toBeVisible();
+  await field('Password').fill('Invitada-10');
+  await press('Register');
+  await expect(page.getByText('Passwords do not match')).toBeVisible();
+  await field('Confirm Password').fill('Invitada-10');
+  await press('Register');
+
+  await expect(page.getByText('You are almost registered!')).toBeVisible();
+  await press('Ok');
+  await field('Username').fill('berta.quiroga@correo.example');
+  await field('Password').fill('Invitada-11');
+  await press('Login');
+  await expect(page.getByText(/password is not correct/)).toBeVisible();
+  await press('Ok');
+  await field('Password').fill('Invitada-10');
+  await page.context().setOffline(true);
+  await press('Login');
+  await expect(page.getByText('Disconnected from internet')).toBeVisible();
+  await press('Ok');
+  await page.context().setOffline(false);
+  await press('Login');
+  await expect(page.getByText('Welcome Berta')).toBeVisible();
+});
+
+test('a forgotten password is asked for by e-mail', async ({ open, university }) => {
+  await university.config({ login: { loginType: 'dk' } });
+  const page = await open();
+  const press = (name: string) => page.getByText(name, { exact: true }).click();
+  await press('Skip');
+  await press('Dokaro');
+  await press('Enter username and password');
+  await press('Forgot your password?');
+
+  const email = page.getByLabel('Email', { exact: true });
+  await email.fill('nobody@correo.example');
+  await press('Recover');
+  await expect(page.getByText('Esa dirección no sirve.')).toBeVisible();
+  await page.context().setOffline(true);
+  await press('Recover');
+  await expect(page.getByText('Disconnected from internet')).toBeVisible();
+  await page.context().setOffline(false);
+  await email.fill('clara.soler@correo.example');
+  await press('Recover');
+  await expect(page.getByText('Check the email and confirm the email')).toBeVisible();
+});

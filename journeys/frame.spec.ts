@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('the tabs keep what was opened, and back leads through it to the start', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Notifications').click();
+  await expect(heading(page, 'New')).toBeVisible();
+  await page.getByText('The library opens longer').click();
+  await expect(heading(page, 'Libraries')).toBeVisible();
+
+  await page.goBack();
+  await expect(heading(page, 'Previous')).toBeVisible();
+  await expect(heading(page, 'New')).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a pressed push message opens its screen and is counted until the app starts again', async ({ openAs }) => {
+  const page = await openAs('elena.rios');
+  const calls = (name: string) =>
+    page.evaluate((wanted) => qumoCalls.filter((call) => call.name === wanted).map(({ args }) => args[0]), name);
+  const message = { data: { title: 'New course', body: 'Places are left', path: 'NOTIFICATIONS' } };
+
+  await page.evaluate((received) => qumoPush.foreground?.(received), message);
+  await page.evaluate((received) => qumoPush.foreground?.(received), message);
+  await expect.poll(() => calls('push.setBadge')).toEqual([0, 1, 2]);
+  expect(await calls('push.showNotification')).toHaveLength(2);
+
+  // Pressed while a screen lies over the tabs, it leads back into them.
+  await page.getByText('Customize screen widgets').click();
+  await expect(tab(page, 'Home')).toBeHidden();
+  await page.evaluate((shown) => qumoPush.pressed?.(shown as object), (await calls('push.showNotification'))[0]);
+  await expect(heading(page, 'Notifications')).toBeVisible();
+  await page.reload();
+  await expect.poll(() => calls('push.setBadge')).toEqual([0]);
+});
+
+test('a link opens its screen once', async ({ openAs, university }) => {
+  const page = await openAs('laia.serra');
+  await page.goto(`${university.url}/universitycard`);
+  await expect(heading(page, 'University card')).toBeVisible();
+  await page.reload();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('neither a link nor a push message leads past the terms', async ({ openAs, university }) => {
+  const page = await openAs('pau.nuevo');
+  await page.goto(`${university.url}/map`);
+  const accept = page.getByText(/^I read and accept/);
+  await expect(accept).toBeVisible();
+  await page.evaluate(() => qumoPush.pressed?.({ data: { path: 'CAMPUS_CONFIG' } }));
+  await accept.click();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the chat button asks which chat to open, or opens the only one', async ({ openAs, university }) => {
+  const page = await openAs('laia.serra');
+  const openedLinks = () =>
+    page.evaluate(() => qumoCalls.filter(({ name }) => name === 'openLink').map(({ args }) => args[0]));
+  const chat = page.getByRole('button', { name: 'Chatbot' });
+  await chat.click();
+  await page.getByTestId('chatModal').getByText('WhatsApp').click();
+  await expect.poll(openedLinks).toEqual([expect.stringMatching(/\?text=Hello/)]);
+  await expect(page.getByTestId('chatModal')).toBeHidden();
+
+  await university.config({ homePage: { webViewUrlActive: null, whatsappMessage: null } });
+  await page.reload();
+  await chat.click();
+  await expect.poll(openedLinks).toEqual([expect.not.stringContaining('?text=')]);
+});
