@@ -9,7 +9,7 @@ interface Call {
   status: number;
 }
 
-interface Fault {
+export interface Fault {
   path: string;
   kind: 'error' | 'refuse' | 'hang' | 'slow' | 'garbage' | 'shape';
   ms?: number;
@@ -46,7 +46,7 @@ interface Journey {
 }
 
 /** What an app has stored whose person has been through the first steps and seen the notices. */
-async function storeFirstSteps(page: Page) {
+export async function storeFirstSteps(page: Page) {
   await page.evaluate(
     (texts) =>
       new Promise<void>((resolve, reject) => {

@@ -81,7 +81,8 @@ const DRAWINGS: Record<PictureKind, (dice: Dice) => string> = {
     const figures = Array.from({ length: 3 + next(3) }, (_none, at) => {
       const x = 80 + at * 120 + next(30);
       const y = 150 + next(40);
-      return `<path fill="${[dark, warm, middle][at % 3]}" d="M${x - 58} 360c0-${300 - y} 20-${240 - y} 58-${250 - y}s58-10 58 ${250 - y}z"/><circle cx="${x}" cy="${y}" r="36" fill="${pick(SKIN)}"/><path fill="${pick(HAIR)}" d="M${x - 38} ${y}c-4-56 80-56 76 0c-12-26-60-26-76 0z"/>`;
+      const skin = pick(SKIN);
+      return `<path fill="${[dark, warm, middle][at % 3]}" d="M${x - 62} 360v-${270 - y}c0-56 124-56 124 0v${270 - y}z"/><path fill="${skin}" d="M${x - 12} ${y + 20}h24v34c0 14-24 14-24 0z"/><circle cx="${x}" cy="${y}" r="36" fill="${skin}"/><path fill="${pick(HAIR)}" d="M${x - 38} ${y}c-4-56 80-56 76 0c-12-26-60-26-76 0z"/>`;
     });
     return svg(640, 360, `<path fill="${light}" d="M0 0h640v360H0z"/>${figures.join('')}`);
   },

@@ -5,6 +5,7 @@ import { BouncesView } from './BouncesView';
 
 export interface VirtualListProps<Item> {
   rows: readonly Item[];
+  /** Without it the rows are kept and not shown. */
   renderItem?: (item: Item, index: number) => ReactNode;
   renderHeader?: () => ReactNode;
   /** Takes the place of the rows when there are none. */
@@ -39,7 +40,7 @@ export function VirtualList<Item>({
   const keyOf = (index: number) => `paginatedItem-${index}`;
   return (
     <FlashList
-      data={rows}
+      data={renderItem ? rows : []}
       keyExtractor={(_item, index) => keyOf(index)}
       // The list reuses its cells; with a key of its own a row doesn't inherit the state of the one before it.
       renderItem={({ item, index }) => <Fragment key={keyOf(index)}>{renderItem?.(item, index)}</Fragment>}

@@ -60,7 +60,7 @@ export function VirtualList<Item>({
       <div ref={scrollRef} style={scroller}>
         <div style={content}>
           <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{renderHeader?.()}</View>
-          {rows.length > 0 ? (
+          {renderItem && rows.length > 0 ? (
             <Virtualizer scrollRef={scrollRef} startMargin={headerHeight} data={rows}>
               {(item, index) => <Row item={item} index={index} renderItem={renderItem} />}
             </Virtualizer>

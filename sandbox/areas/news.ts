@@ -446,7 +446,7 @@ export const news: Area = ({ get }) => {
       photography:
         position % 2
           ? ''
-          : ['place', 'scene', 'person'].map((more) => picture(more as PictureKind, `${en} ${more}`)).join(', '),
+          : (['place', 'people', 'desk'] as const).map((more) => picture(more, `${en} ${more}`)).join(', '),
     };
     return { record, detail, campus };
   });

@@ -19,6 +19,8 @@ type Operation = typeof post;
 const API_NAME = 'app';
 const ANSWER_TIMEOUT = 20_000;
 const UPLOAD_TIMEOUT = 90_000;
+/** A longer body holds a file, which may take its time on a slow line. */
+const FILE_SIZE = 50_000;
 
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -61,6 +63,7 @@ async function makeRequest<Data>(
   options: RequestOptions,
 ): Promise<ApiResponse<Data>> {
   const { queryParams = {}, body, headers = {} } = await addParams(options);
+  const json = body && JSON.stringify(removeEmptyKeys(body));
   const { response } = operation({
     apiName: API_NAME,
     path,
@@ -69,10 +72,10 @@ async function makeRequest<Data>(
         Object.entries(removeEmptyKeys(queryParams)).map(([key, value]) => [key, String(value)]),
       ),
       headers: Object.fromEntries(Object.entries(removeEmptyKeys(headers)).map(([key, value]) => [key, String(value)])),
-      ...(body && { body: JSON.parse(JSON.stringify(removeEmptyKeys(body))) }),
+      ...(json && { body: JSON.parse(json) }),
       // A workflow reports a failed call at once; the person decides about another try.
       retryStrategy: { strategy: 'no-retry' },
-      timeout: body ? UPLOAD_TIMEOUT : ANSWER_TIMEOUT,
+      timeout: json && json.length > FILE_SIZE ? UPLOAD_TIMEOUT : ANSWER_TIMEOUT,
     },
   });
   const answer = await response;

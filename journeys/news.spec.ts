@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+const card = (page: Page, title: string) => page.getByTestId('flatList').getByText(title);
+const chip = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+async function openNews(page: Page) {
+  await page.getByRole('button', { name: 'News' }).first().click();
+  await expect(page.getByTestId('flatList')).toBeVisible();
+}
+
+test('news are narrowed by category and followed to the last page', async ({ openAs, university }) => {
+  const page = await openAs('laia.serra');
+  await openNews(page);
+  await expect(card(page, 'The Cerro Alto library will open at night during the exams')).toBeVisible();
+
+  await chip(page, 'Sports').click();
+  await expect(card(page, 'The Cerro Alto library will open at night during the exams')).toBeHidden();
+  await chip(page, 'Culture').click();
+  await expect(card(page, 'Open-air cinema returns to the Ribera courtyard')).toBeVisible();
+
+  await page.getByTestId('flatList').hover();
+  const last = card(page, 'A reading club for the tram');
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(last).toBeVisible({ timeout: 300 });
+  }).toPass();
+  const paths = (await university.calls()).map(({ path }) => path).filter((path) => path.includes('/category/'));
+  expect(paths.slice(-2)).toEqual(['/cms/news/category/4+3', '/cms/news/category/4+3']);
+});
+
+test('an article is shared by the link that opens it', async ({ openAs, university }) => {
+  const page = await openAs('laia.serra');
+  await openNews(page);
+  await card(page, 'A sensor made in Montealba detects when city trees are thirsty').click();
+  await expect(page.getByText('Research, Sustainability').last()).toBeVisible();
+  await page.getByRole('button', { name: 'Share' }).click();
+  const shared = await page.evaluate(() =>
+    qumoCalls.filter(({ name }) => name === 'shareLink').map(({ args }) => args),
+  );
+  expect(shared).toEqual([[{ url: 'https://montealba/news/2002', title: 'Share' }]]);
+
+  await page.goto(`${university.url}/news/2002`);
+  await expect(page.getByRole('heading', { name: /^A sensor made in Montealba/ })).toBeVisible();
+  await page.getByText("university's website").click();
+  const opened = await page.evaluate(() => qumoCalls.filter(({ name }) => name === 'openLink').map(({ args }) => args));
+  expect(opened).toEqual([[`${university.url}/media/page/Montealba`]]);
+});
+
+for (const kind of ['error', 'refuse', 'garbage', 'shape'] as const) {
+  test(`the screens say so when the news service fails (${kind})`, async ({ openAs, university }) => {
+    await university.faults([
+      { path: '/cms/news/2', kind },
+      { path: '/cms/newscategory', kind },
+    ]);
+    const page = await openAs('laia.serra');
+    await openNews(page);
+    // Without categories there are still all the news.
+    await card(page, 'The Cerro Alto library will open at night during the exams').click();
+    await expect(page.getByText('Ooops!')).toBeVisible();
+
+    await university.faults([{ path: '/cms/news/category', kind }]);
+    await page.getByRole('button', { name: 'Back' }).click();
+    await chip(page, 'Campus').click();
+    await expect(card(page, 'Ooops!')).toBeVisible();
+    await university.faults([]);
+    await chip(page, 'Campus').click();
+    await expect(card(page, 'The Cerro Alto library will open at night during the exams')).toBeVisible();
+  });
+}
+
+test('without a connection the news say so, and come when it is back', async ({ openAs, context }) => {
+  const page = await openAs('laia.serra');
+  await openNews(page);
+  const first = card(page, 'The Cerro Alto library will open at night during the exams');
+  await expect(first).toBeVisible();
+  await tab(page, 'Home').click();
+  await context.setOffline(true);
+  await openNews(page);
+  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(first).toBeHidden();
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(first).toBeVisible();
+});

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { settings } from '../sandbox/settings';
+import { expect, type Fault, storeFirstSteps, test, type University } from './support';
+
+const ACCESS = 'Choose your access method';
+const CONFIGURATION_ERROR = 'A configuration error has occurred';
+const USER_ERROR = 'Access is currently unavailable';
+const OFFLINE = 'Limited or no connection';
+
+const home = (page: Page) => page.getByTestId(/BottomTabs$/);
+const settled = (page: Page) =>
+  home(page).or(page.getByText(ACCESS)).or(page.getByText(CONFIGURATION_ERROR)).or(page.getByText(USER_ERROR));
+
+test('a session lasts over a restart until it expires', async ({ openAs, university }) => {
+  const page = await openAs('laia.serra');
+  await page.reload();
+  await expect(home(page)).toBeVisible();
+
+  await fetch(`${university.url}/_sandbox/reset`, { method: 'POST' });
+  await page.reload();
+  await expect(page.getByText(ACCESS)).toBeVisible();
+});
+
+test('a start without a connection goes on once it is back', async ({ open, university }) => {
+  await university.faults([{ path: '/', kind: 'refuse' }]);
+  const page = await open('/_sandbox/users');
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { get: () => sessionStorage.getItem('online') === 'yes' });
+  });
+  await page.goto(university.url);
+  await expect(page.getByText(OFFLINE)).toBeVisible();
+
+  await university.faults([]);
+  await page.evaluate(() => {
+    sessionStorage.setItem('online', 'yes');
+    window.dispatchEvent(new Event('online'));
+  });
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText(ACCESS)).toBeVisible();
+});
+
+test('a configuration error can be tried again, and an old version asks for its update', async ({
+  open,
+  university,
+}) => {
+  await university.faults([{ path: '/panel/config', kind: 'error' }]);
+  const page = await open();
+  await expect(page.getByText(CONFIGURATION_ERROR)).toBeVisible();
+
+  await university.faults([]);
+  await university.config({ identifiers: { versionRequired: '99.0.0' } });
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Update your app to the latest version')).toBeVisible();
+});
+
+const STARTUP_CALLS = [
+  '/general/utilities/oauthtoken',
+  '/panel/config',
+  '/cms1/legalcampus/oauth',
+  '/userpool',
+  '/identitypool',
+  '/auth/user/rolecheck',
+  '/cms1/mainmenu',
+];
+
+const unanswered = async (university: University, path: string) =>
+  (await university.calls()).filter((call) => call.status === 0 && call.path.startsWith(path)).length;
+
+async function startWithEachFault(page: Page, university: University, kind: Fault['kind']) {
+  for (const path of STARTUP_CALLS) {
+    const before = await unanswered(university, path);
+    await university.faults([{ path, kind }]);
+    await page.reload();
+    if (kind === 'hang') {
+      const waits = async () => (await unanswered(university, path)) > before || settled(page).first().isVisible();
+      await expect.poll(waits).toBe(true);
+      await page.clock.fastForward('01:00');
+    }
+    await expect(settled(page).first(), `${kind} on ${path}`).toBeVisible();
+    await expect(page.getByText('Loading services')).toBeHidden();
+  }
+}
+
+for (const kind of ['error', 'refuse', 'garbage', 'shape', 'hang'] as const) {
+  test(`no start ends on the loader when a call meets: ${kind}`, async ({ openAs, university }) => {
+    const page = await openAs('laia.serra');
+    if (kind === 'hang') await page.clock.install();
+    await startWithEachFault(page, university, kind);
+  });
+}
+
+test('a host app opens its user straight on the menu area that it names, and a wrong start is refused', async ({
+  open,
+  university,
+}) => {
+  const host = (await university.users()).find(({ username }) => username === 'laia.serra');
+  const { APP_CONFIG_KEY, APP_CONFIG_SECRET_KEY } = settings(university.url);
+  const params = {
+    SIGNIN_KEY: APP_CONFIG_KEY,
+    SIGNIN_SECRET: APP_CONFIG_SECRET_KEY,
+    MODULO: 'QUMO',
+    LANG: 'en-GB',
+    USER_JWE: host?.hostToken,
+    AREA: 'CAMPUS',
+  };
+  const page = await open('/_sandbox/users', { SDK: true });
+  await page.addInitScript((launchParams) => {
+    globalThis.qumoDevice = {
+      launchParams: { ...launchParams, ...JSON.parse(sessionStorage.getItem('params') ?? '{}') },
+    };
+  }, params);
+  await storeFirstSteps(page);
+  await page.goto(university.url);
+  await expect(page.getByRole('heading', { name: 'Campus' })).toBeVisible();
+
+  await page.evaluate(() => sessionStorage.setItem('params', '{"MODULO":"qumo"}'));
+  await page.reload();
+  await expect(page.getByText(CONFIGURATION_ERROR)).toBeVisible();
+});
