@@ -4,7 +4,7 @@ export default defineConfig({
   testDir: 'journeys',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
+  timeout: 30_000,
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },

@@ -111,6 +111,13 @@ test('who declines the terms is out, leaves nothing behind and is asked again', 
   await expect(tabs(page)).toBeVisible();
 });
 
+test('what the browser keeps of a session holds no readable token', async ({ openAs }) => {
+  const page = await openAs('marc.vidal');
+  const texts = await storedTexts(page);
+  expect(texts).toContain('marc.vidal');
+  expect(texts).not.toMatch(/\bey[\w-]{8,}\.[\w-]+/);
+});
+
 test('accepted terms are not asked for again', async ({ openAs }) => {
   const page = await openAs('pau.nuevo');
   await press(page, 'I read and accept these terms and conditions');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../sandbox/settings';
-import { expect, type Fault, storeFirstSteps, test, type University } from './support';
+import { storeFirstSteps } from './firstSteps';
+import { expect, type Fault, test, type University } from './support';
 
 const ACCESS = 'Choose your access method';
 const CONFIGURATION_ERROR = 'A configuration error has occurred';

@@ -2,6 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { AppConfig } from '../App/core/config/appConfig';
 import type { BuildConstants } from '../App/platform/BuildConfig';
 import { startUniversity } from '../sandbox/server';
+import { storeFirstSteps } from './firstSteps';
 
 interface Call {
   method: string;
@@ -43,30 +44,6 @@ interface Journey {
   open(path?: string, build?: Partial<BuildConstants>): Promise<Page>;
   /** Opens the app and signs in: a person by username, or a public profile by its name on the first screen. */
   openAs(who: string): Promise<Page>;
-}
-
-/** What an app has stored whose person has been through the first steps and seen the notices. */
-export async function storeFirstSteps(page: Page) {
-  await page.evaluate(
-    (texts) =>
-      new Promise<void>((resolve, reject) => {
-        const opening = indexedDB.open('campus-app');
-        opening.onupgradeneeded = () => opening.result.createObjectStore('texts');
-        opening.onerror = reject;
-        opening.onsuccess = () => {
-          const writing = opening.result.transaction('texts', 'readwrite');
-          for (const [key, text] of texts) writing.objectStore('texts').put(text, `preference/${key}`);
-          writing.oncomplete = () => {
-            opening.result.close();
-            resolve();
-          };
-        };
-      }),
-    [
-      ['onboarding_completed', 'true'],
-      ['checked_notices', '["101","102","103"]'],
-    ] as const,
-  );
 }
 
 /** Each journey has a university of its own, and fails on a call that this university doesn't know. */

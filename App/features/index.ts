@@ -1,6 +1,6 @@
 import { createConfigFeature } from '../core/config';
 import type { Feature } from '../core/feature';
-import { user } from '../core/user';
+import { user, userRoles } from '../core/user';
 import { frame } from '../navigation';
 import { menu } from '../navigation/menu';
 import { notifications } from '../navigation/notifications';
@@ -9,10 +9,12 @@ import { loginInformation } from '../signin/loginInformation';
 import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
 import { news } from './news';
+import { social } from './social';
 
 /** Everything that the app is made of: a new feature is one line here. */
 export const features: readonly Feature[] = [
   user,
+  userRoles,
   createConfigFeature(defaultWidgetKeys),
   notifications,
   loginInformation,
@@ -21,4 +23,5 @@ export const features: readonly Feature[] = [
   menu,
   frame,
   news,
+  social,
 ];

@@ -2,7 +2,7 @@ import type { Feature } from '../core/feature';
 import { ScreenCodes } from '../core/screenCodes';
 import { lazyScreen } from './lazyScreen';
 
-const { core, dk } = ScreenCodes;
+const { core, dk, publicAccess, services } = ScreenCodes;
 
 /** The screens of the app's frame that have no state and workflows of their own. */
 export const frame: Feature = {
@@ -14,6 +14,15 @@ export const frame: Feature = {
       () => import('../core/startup/SdkServicesNotFoundScreen'),
       'SdkServicesNotFoundScreen',
     ),
+    [core.settings]: lazyScreen(() => import('./settings/SettingsScreen'), 'SettingsScreen'),
+    [core.rolesConfig]: lazyScreen(() => import('./settings/RolesConfigScreen'), 'RolesConfigScreen'),
+    [services.widgets]: lazyScreen(() => import('./settings/WidgetsConfigScreen'), 'WidgetsConfigScreen'),
+    [services.favoritesConfig]: lazyScreen(() => import('./settings/FavoritesConfigScreen'), 'FavoritesConfigScreen'),
+    [services.campus]: lazyScreen(() => import('./settings/CampusConfigScreen'), 'CampusConfigScreen'),
+    [services.news.config]: lazyScreen(() => import('./settings/NewsConfigScreen'), 'NewsConfigScreen'),
+    [publicAccess.publicProfile]: lazyScreen(() => import('./settings/PublicProfileScreen'), 'PublicProfileScreen'),
+    [services.birthday.main]: lazyScreen(() => import('./birthday/BirthdaySelectScreen'), 'BirthdaySelectScreen'),
+    [services.birthday.user]: lazyScreen(() => import('./birthday/BirthdayScreen'), 'BirthdayScreen'),
     [dk.changePassword]: lazyScreen(() => import('../signin/dokaro/ChangePasswordDKScreen'), 'ChangePasswordDKScreen'),
     [dk.changeMail]: lazyScreen(() => import('../signin/dokaro/ChangeMailDKScreen'), 'ChangeMailDKScreen'),
   },

@@ -4,7 +4,7 @@ import { secureStore } from './secureStore';
 type Value = string | null | undefined;
 
 const PREFIX = 'preference/';
-const SECRET_KEYS = ['access_key', 'secret_key', 'dk_token', 'dk_refresh'];
+const SECRET_KEYS = ['access_key', 'secret_key', 'dk_token', 'dk_refresh', 'session'];
 
 let values: Map<string, string> | undefined;
 let lastOperation: Promise<unknown> = Promise.resolve();
@@ -22,6 +22,11 @@ async function readStored(): Promise<Map<string, string>> {
     // A secret that can't be read any more, as after a move to another phone, counts as none.
     Promise.all(SECRET_KEYS.map((key) => secureStore.getItem(key).catch(() => null))),
   ]);
+  // iOS keeps the secure store of an app that is removed; a new installation must not open its last session.
+  if (texts.size === 0) {
+    await Promise.all(SECRET_KEYS.filter((_key, index) => secrets[index]).map(secureStore.removeItem));
+    return new Map();
+  }
   const stored = new Map([...texts].map(([key, value]) => [key.slice(PREFIX.length), value]));
   SECRET_KEYS.forEach((key, index) => {
     const secret = secrets[index];

@@ -24,4 +24,5 @@ export type Twins = [
   Twin<typeof import('./showAlert'), typeof import('./showAlert.web')>,
   Twin<typeof import('./splash'), typeof import('./splash.web')>,
   Twin<typeof import('./storeReview'), typeof import('./storeReview.web')>,
+  Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
 ];

@@ -1,7 +1,12 @@
-import { FlashList } from '@shopify/flash-list';
-import { Fragment, type ReactNode } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BouncesView } from './BouncesView';
+
+export interface ListScroller {
+  getOffset: () => number;
+  scrollTo: (offset: number) => void;
+}
 
 export interface VirtualListProps<Item> {
   rows: readonly Item[];
@@ -15,6 +20,9 @@ export interface VirtualListProps<Item> {
   footerStyle?: StyleProp<ViewStyle>;
   /** Called once each time the end comes into view, and again when it is still there after new rows. */
   onEndReached?: () => void;
+  scroller?: Ref<ListScroller>;
+  /** Whether a finger scrolls the list; a browser leaves that to what is touched. */
+  scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -34,12 +42,25 @@ export function VirtualList<Item>({
   paddingBottom,
   footerStyle,
   onEndReached,
+  scroller,
+  scrollEnabled,
   style,
   testID,
 }: VirtualListProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null);
+  useImperativeHandle(
+    scroller,
+    () => ({
+      getOffset: () => list.current?.getAbsoluteLastScrollOffset() ?? 0,
+      scrollTo: (offset) => list.current?.scrollToOffset({ offset, animated: false }),
+    }),
+    [],
+  );
   const keyOf = (index: number) => `paginatedItem-${index}`;
   return (
     <FlashList
+      ref={list}
+      scrollEnabled={scrollEnabled}
       data={renderItem ? rows : []}
       keyExtractor={(_item, index) => keyOf(index)}
       // The list reuses its cells; with a key of its own a row doesn't inherit the state of the one before it.

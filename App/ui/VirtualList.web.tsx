@@ -1,4 +1,4 @@
-import { type CSSProperties, memo, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, memo, type ReactNode, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Virtualizer } from 'virtua';
 import { useLatest } from './hooks/useLatest';
@@ -8,7 +8,7 @@ const END_MARGIN = '0px 0px 1% 0px';
 
 const styles = StyleSheet.create({ list: { flex: 1 }, fill: { flexGrow: 1 } });
 
-const scroller: CSSProperties = {
+const scrollArea: CSSProperties = {
   flex: '1 1 0',
   minHeight: 0,
   overflowY: 'auto',
@@ -37,6 +37,7 @@ export function VirtualList<Item>({
   paddingBottom,
   footerStyle,
   onEndReached,
+  scroller,
   style,
   testID,
 }: VirtualListProps<Item>) {
@@ -44,6 +45,15 @@ export function VirtualList<Item>({
   const scrollRef = useRef<HTMLDivElement>(null);
   const end = useRef<HTMLDivElement>(null);
   const latestOnEndReached = useLatest(onEndReached);
+
+  useImperativeHandle(
+    scroller,
+    () => ({
+      getOffset: () => scrollRef.current?.scrollTop ?? 0,
+      scrollTo: (top) => scrollRef.current?.scrollTo({ top }),
+    }),
+    [],
+  );
 
   useEffect(() => {
     if (!end.current) return undefined;
@@ -57,7 +67,7 @@ export function VirtualList<Item>({
 
   return (
     <View style={[styles.list, style]} testID={testID}>
-      <div ref={scrollRef} style={scroller}>
+      <div ref={scrollRef} style={scrollArea}>
         <div style={content}>
           <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{renderHeader?.()}</View>
           {renderItem && rows.length > 0 ? (

@@ -7,6 +7,7 @@ import { menu } from './menu';
 import { news } from './news';
 import { notices } from './notices';
 import { notifications } from './notifications';
+import { social } from './social';
 
 export const areas: Area[] = [
   // One line each.
@@ -18,4 +19,5 @@ export const areas: Area[] = [
   contacts,
   notifications,
   news,
+  social,
 ];

@@ -74,6 +74,7 @@ async function makeRequest<Data>(
       headers: Object.fromEntries(Object.entries(removeEmptyKeys(headers)).map(([key, value]) => [key, String(value)])),
       ...(json && { body: JSON.parse(json) }),
       // A workflow reports a failed call at once; the person decides about another try.
+      ...(headers.Authorization && { defaultAuthMode: 'none' as const }),
       retryStrategy: { strategy: 'no-retry' },
       timeout: json && json.length > FILE_SIZE ? UPLOAD_TIMEOUT : ANSWER_TIMEOUT,
     },

@@ -1,4 +1,5 @@
 import { Amplify } from 'aws-amplify';
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import { Hub } from 'aws-amplify/utils';
 import { useEffect } from 'react';
 import { BuildConfig } from '../../platform/BuildConfig';
@@ -6,6 +7,7 @@ import { redirectAddress } from '../../platform/redirectAddress';
 import type { AppConfig } from '../config/appConfig';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import UserActions from '../user/userSlice';
+import { tokenStorage } from './tokenStorage';
 
 export const awsConfig = () => ({
   REST: { app: { endpoint: BuildConfig.API_ENDPOINT, region: BuildConfig.COGNITO_REGION } },
@@ -47,6 +49,8 @@ export function configureAuthPlatform(appConfig?: AppConfig | null): void {
       },
     },
   });
+  // Each configuration goes back to the platform's own storage, where the tokens lie in the clear.
+  cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage);
 }
 
 /** Keeps the sign-in platform in step with `AppConfig` and restores the session when a hosted sign-in comes back. */

@@ -1,4 +1,5 @@
 import { API } from '../api/API';
+import { errorMessage } from '../api/failure';
 import { getCurrentLanguage } from '../i18n/Translator';
 import { infoLog, serviceErrorLog } from '../Utils';
 
@@ -20,10 +21,11 @@ export const ContactsApi = {
 export async function getPublicContactData(rol: string): Promise<PublicContact | null> {
   try {
     const { data } = await ContactsApi.getContactsData(rol);
-    infoLog('Contactos publicos OK');
-    return data[0] ?? null;
+    infoLog('Cotactos publicos OK');
+    return (Array.isArray(data) && data[0]) || null;
   } catch (error) {
     serviceErrorLog(error);
+    console.log('Error fetching public contact data', errorMessage(error));
     return null;
   }
 }

@@ -58,10 +58,10 @@ export interface AppConfig {
     password?: string;
   };
   publicAccessConf?: Record<string, Switch>;
-  rateAndShare?: { shareAndRate?: Switch };
+  rateAndShare?: { shareAndRate?: Switch; rateAndShareGuest?: Switch };
   training?: { trainingTabs?: Record<string, unknown>; useTrainingDownload?: Switch };
   tutors?: Record<string, Switch>;
-  twitter?: Record<string, unknown>;
+  twitter?: { account?: string };
   virtualCard?: Record<string, Switch>;
 }
 

@@ -1,5 +1,4 @@
 import { all, call, put, select, take } from 'typed-redux-saga';
-import { checkWebview } from '../../navigation/menu/menuBuilding';
 import WebViewActions from '../../navigation/menu/webviewSlice';
 import { TopicPrefixes } from '../../navigation/notifications/NotificationsApi';
 import NotificationsActions from '../../navigation/notifications/notificationsSlice';
@@ -12,6 +11,7 @@ import type { StoreState } from '../store/StoreState';
 import { readStoredList } from '../storedList';
 import { errorLog, infoLog, serviceErrorLog } from '../Utils';
 import { getAvailableScreens } from '../user/availableScreens';
+import { rebuildMenu } from '../user/roleWorkflows';
 import UserActions, { UserTypes } from '../user/userSlice';
 import type { AppConfigApi } from './AppConfigApi';
 import type { CampusLegalApi } from './CampusLegalApi';
@@ -50,6 +50,8 @@ export function* getAppConfig(api: typeof AppConfigApi, { jweToken }: ActionFor<
 
 export function* getConfig(defaultWidgetKeys: () => string[], _action: ActionFor<'configRequest'>) {
   try {
+    const appConfig = yield* select((state: StoreState) => state.config.appConfig);
+    console.log(appConfig?.identifiers?.universityShort, BuildConfig.ENVIRONMENT, appConfig?.login);
     const { favorites, newsFavoriteTags, favoriteWidgets } = yield* all({
       favorites: call(readStoredList, 'FAVORITES', []),
       newsFavoriteTags: call(readStoredList, 'NEWS_FAVORITE_TAGS', []),
@@ -88,19 +90,13 @@ export function* editCampus(_: undefined, { campus }: ActionFor<'editCampusPrefe
     yield* put(NotificationsActions.unsubscribeTopicsRequest(TopicPrefixes.campus));
     yield* put(NotificationsActions.createTopicRequest(`${TopicPrefixes.campus}${campus}`));
     yield* call(DevicePreferences.setItem, 'CAMPUS_PREFERENCE', campus);
-    const { roles, appConfig } = yield* select((state: StoreState) => ({
-      roles: state.user.roles,
-      appConfig: state.config.appConfig,
-    }));
-    const [screens] = getAvailableScreens(roles, appConfig?.enabled, appConfig);
-    const menu = yield* call(checkWebview, roles ?? [], screens);
-    yield* put(WebViewActions.setWebviewScreens(menu?.[0], menu?.[1]));
-    if (!menu) yield* put(UserActions.extraRolesRefreshFailure('Menu not available'));
+    yield* rebuildMenu(yield* select((state: StoreState) => state.user.activeExtraRoles ?? []));
   } catch (error) {
     errorLog('EditCampus', error);
-  } finally {
-    yield* put(ConfigActions.editCampusPreferencesSuccess());
+    yield* put(UserActions.extraRolesRefreshFailure('Campus not changed'));
   }
+  // Not reached by a run that a newer choice has ended: that one is still loading.
+  yield* put(ConfigActions.editCampusPreferencesSuccess());
 }
 
 export function* checkCampusAndLegal(api: typeof CampusLegalApi, { theme, isDark }: ActionFor<'campusLegalRequest'>) {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { features } from '../../features';
 import { GestureHandlerRootView } from '../../ui/gestureSupport';
@@ -10,11 +10,13 @@ import type { InitialParams } from './initialParams';
 import { RootContainer } from './RootContainer';
 
 const fill = { flex: 1 };
+const NO_INSETS = { insets: { top: 0, bottom: 0, left: 0, right: 0 }, frame: { x: 0, y: 0, width: 0, height: 0 } };
+const opening = createStore(features);
 
 export function App({ initialParams }: { initialParams: InitialParams }) {
   const [store, setStore] = useState<AppStore>();
   useEffect(() => {
-    createStore(features).then(setStore);
+    opening.then(setStore);
   }, []);
 
   if (!store) return null;
@@ -22,7 +24,7 @@ export function App({ initialParams }: { initialParams: InitialParams }) {
     <GestureHandlerRootView style={fill}>
       <Provider store={store}>
         <ThemeProvider initialParams={initialParams}>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_INSETS}>
             <KeyboardArea>
               <RootContainer initialParams={initialParams} />
             </KeyboardArea>

@@ -82,7 +82,9 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
     }
     const missing = missingConstants();
     if (missing.length > 0) {
-      errorLog('BuildConfig', `Missing settings: ${missing.join(', ')}`);
+      const problem = `Missing settings: ${missing.join(', ')}`;
+      console.error(problem);
+      errorLog('BuildConfig', problem);
       dispatch(ConfigActions.configFailure());
       return;
     }

@@ -10,7 +10,7 @@ function isMissing(value: unknown): boolean {
 
 export function censorKeys(params: InitialParams): Record<string, unknown> {
   return Object.fromEntries(
-    Object.entries(params).map(([key, value]) => [key, SECRETS.includes(key) ? '*****' : value]),
+    Object.entries(params).map(([key, value]) => [key, value && SECRETS.includes(key) ? '*****' : value]),
   );
 }
 

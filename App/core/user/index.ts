@@ -24,9 +24,16 @@ export const user: Feature = {
     latest(UserTypes.CHANGE_PASSWORD_REQUEST, account.changePassword, UserApi),
     latest(UserTypes.CHANGE_MAIL_REQUEST, account.changeMail, UserApi),
     latest(UserTypes.CHECK_NOTICE_REQUEST, account.checkNotice, UserApi),
-    latest(UserTypes.CHECK_ROLES_REQUEST, roles.checkRoles, UserApi),
-    latest(UserTypes.EXTRA_ROLES_REFRESH_REQUEST, roles.refreshMenu, undefined),
     latest(UserTypes.COMPLETE_ONBOARDING, roles.rememberDone, 'onboarding_completed'),
     latest(UserTypes.DISMISS_RATING, roles.rememberDone, 'rating_completed'),
+  ],
+};
+
+/** What the person may reach. It has no slice of its own, so that a late answer ends with the session. */
+export const userRoles: Feature = {
+  slices: [],
+  bindings: [
+    latest(UserTypes.CHECK_ROLES_REQUEST, roles.checkRoles, UserApi),
+    latest(UserTypes.EXTRA_ROLES_REFRESH_REQUEST, roles.refreshMenu, undefined),
   ],
 };

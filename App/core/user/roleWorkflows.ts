@@ -30,7 +30,8 @@ export function* getRoles(api: Api, refreshSession: boolean | undefined, tokenRo
   }
 }
 
-function* rebuildMenu(extraRoles: string[]) {
+/** The screens, the widgets and the menu for the person's roles and the chosen campus. */
+export function* rebuildMenu(extraRoles: string[]) {
   try {
     const roles = yield* select((state: StoreState) => state.user.roles);
     const appConfig = yield* select((state: StoreState) => state.config.appConfig);

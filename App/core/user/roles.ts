@@ -1,3 +1,4 @@
+import type { IconComponent } from '../../ui/icon';
 import { t } from '../i18n/Translator';
 import type { Theme } from '../theme/Theme';
 
@@ -64,7 +65,7 @@ export interface RoleGroup {
   key: string;
   /** Any of these codes makes a person a member. */
   roles: string[];
-  icon: Theme['images'][keyof Theme['images']];
+  icon: IconComponent;
   title: string;
   isFixed?: boolean;
 }

@@ -9,7 +9,7 @@ import type { Action } from '../store/action';
 import { root } from '../store/root';
 import { createRootReducer } from '../store/rootReducer';
 import type { StoreState } from '../store/StoreState';
-import { user } from './index';
+import { user, userRoles } from './index';
 import { UserApi } from './UserApi';
 import UserActions, { type Notice } from './userSlice';
 
@@ -67,7 +67,7 @@ beforeEach(() => {
 
   const sagas = createSagaMiddleware();
   store = legacy_createStore(createRootReducer([configSlice, ...user.slices]), applyMiddleware(sagas));
-  sagas.run(root, [user]);
+  sagas.run(root, [user, userRoles]);
   store.dispatch(
     ConfigActions.appConfigSuccess({
       credentials: { access_key: 'key', secret_key: 'secret', username: 'host' },
@@ -176,6 +176,21 @@ describe('the next person', () => {
     expect(await dispatch(UserActions.logoutRequest())).toMatchObject({ isLoggedIn: false, onboardingCompleted: true });
     expect(traces()).not.toMatch(/vera|77|88|secret|ALUMNI|TEACHER/i);
     expect(deleteToken).toHaveBeenCalled();
+  });
+
+  test('does not get the roles of the last one when their answer comes late', async () => {
+    await dispatch(UserActions.userRequest());
+    let answer: (reply: object) => void = () => undefined;
+    api.checkRoles?.mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    await dispatch(UserActions.checkRolesRequest());
+    await dispatch(UserActions.logoutRequest());
+    await dispatch(UserActions.guestLoginRequest('GUESTS'));
+    answer({ data: { roles: ['GOV'], updated: true } });
+    expect((await dispatch()).roles).not.toContain('GOV');
   });
 
   test('finds nothing of the last one after an expired session', async () => {

@@ -290,6 +290,7 @@ export const userSlice = defineSlice(
     }),
     extraRolesRefreshSuccess: (_state, { availableScreens, availableWidgets }) => ({
       webviewLoading: false,
+      isWebviewServiceError: false,
       availableScreens,
       availableWidgets,
     }),

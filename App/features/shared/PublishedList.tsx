@@ -19,6 +19,8 @@ interface PublishedListProps<Item>
   header: ReactNode;
   renderItem: (item: Item, index: number) => ReactNode;
   emptyMessage: ReactNode;
+  /** The space under the last card. */
+  paddingBottom?: number;
 }
 
 /** The screen of a list that comes page by page: `<PublishedList {...usePagedRequest(...)} newPage={news} ... />`. */
@@ -35,6 +37,7 @@ export function PublishedList<Item>({
   header,
   renderItem,
   emptyMessage,
+  paddingBottom,
 }: PublishedListProps<Item>) {
   const hasNothing = isOnline && !isLoading && newPage;
   return (
@@ -51,6 +54,7 @@ export function PublishedList<Item>({
         )}
         renderItem={isOnline ? renderItem : undefined}
         renderEmptyMessage={hasNothing && (isServiceError ? <ServiceErrorMessage /> : emptyMessage)}
+        paddingBottom={paddingBottom}
       />
       {(isLoading || isWaiting) && <Loading />}
     </ScreenView>

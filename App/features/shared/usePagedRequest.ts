@@ -14,22 +14,32 @@ export interface PagedRequest<Query> extends Connection {
   listRef: RefObject<PaginatedScrollViewHandle | null>;
 }
 
+interface PagedRequestOptions {
+  /** The list has no offline form: it shows its stored page, and to return to it always asks for a new one. */
+  keepsStoredPage?: boolean;
+}
+
 /** The requests of a list that comes page by page. Offline none is sent, and the list keeps what it has. */
 export function usePagedRequest<Query>(
   firstQuery: Query,
   request: (query: Query, page: number) => void,
+  { keepsStoredPage = false }: PagedRequestOptions = {},
 ): PagedRequest<Query> {
   const connection = useConnection();
   const [query, setQuery] = useState(firstQuery);
   const asked = useRef(firstQuery);
   const listRef = useRef<PaginatedScrollViewHandle>(null);
   const latestRequest = useLatest(request);
+  const isOpening = useRef(true);
 
   const requestPage = useCallback((page: number) => {
-    connection.whenOnline(() => {
+    const load = () => {
       if (page === 0) listRef.current?.reset();
       latestRequest.current(asked.current, page);
-    });
+    };
+    if (keepsStoredPage && page === 0 && !isOpening.current) load();
+    else connection.whenOnline(load);
+    isOpening.current = false;
   }, []);
   const reload = useCallback(() => requestPage(0), []);
   const search = useCallback((next: Query) => {
@@ -37,5 +47,6 @@ export function usePagedRequest<Query>(
     setQuery(next);
     reload();
   }, []);
-  return { ...connection, query, search, reload, requestPage, listRef };
+  const isOnline = keepsStoredPage || connection.isOnline;
+  return { ...connection, isOnline, query, search, reload, requestPage, listRef };
 }

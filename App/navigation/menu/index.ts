@@ -1,10 +1,15 @@
 import type { Feature } from '../../core/feature';
+import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
+import { lazyScreen } from '../lazyScreen';
+import { FavoritesOverTabs } from './FavoritesOverTabs';
 import { FavoritesTypes, favoriteSlice } from './favoriteSlice';
 import { MenuApi } from './MenuApi';
 import { menuDetailSlice } from './menuDetailSlice';
 import { getVisible, getWebviewOwnContent } from './menuWorkflows';
 import { WebViewTypes, webviewSlice } from './webviewSlice';
+
+const { core, webview } = ScreenCodes;
 
 export const menu: Feature = {
   slices: [webviewSlice, menuDetailSlice, favoriteSlice],
@@ -12,4 +17,13 @@ export const menu: Feature = {
     latest(WebViewTypes.OWN_CONTENT_DETAIL_REQUEST, getWebviewOwnContent, MenuApi),
     latest(FavoritesTypes.VISIBLE_REQUEST, getVisible, undefined),
   ],
+  routes: {
+    [core.menu]: lazyScreen(() => import('./MenuScreen'), 'MenuScreen'),
+    [core.menuDetail]: lazyScreen(() => import('./MenuDetailScreen'), 'MenuDetailScreen'),
+    [webview.parent]: lazyScreen(() => import('./WebviewParentScreen'), 'WebviewParentScreen'),
+    [webview.tabsChild]: lazyScreen(() => import('./WebviewTabsScreen'), 'WebviewTabsScreen'),
+    [webview.accordionChild]: lazyScreen(() => import('./WebviewAccordionScreen'), 'WebviewAccordionScreen'),
+    [webview.linkChild]: lazyScreen(() => import('./WebViewNavigation'), 'WebViewNavigation'),
+  },
+  overTabs: FavoritesOverTabs,
 };

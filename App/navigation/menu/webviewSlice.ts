@@ -75,6 +75,8 @@ export interface WebViewState {
   /** Every entry that the user may open; null while there is no menu. */
   webviewScreensFlat: MenuEntry[] | null;
   menuData: MenuArea[] | null;
+  /** The content asked for last. */
+  ownContentId: EntryId | null;
   ownContentDetail: OwnContentSection[] | null;
   ownContentLoading: boolean;
   onboardingSlides: OnboardingSlide[] | null;
@@ -97,6 +99,7 @@ const INITIAL_STATE: WebViewState = {
   parentData: null,
   webviewScreensFlat: null,
   menuData: null,
+  ownContentId: null,
   ownContentDetail: null,
   ownContentLoading: false,
   onboardingSlides: null,
@@ -142,7 +145,11 @@ export const webviewSlice = defineSlice(
     }),
     setWebviewParentData: (_state, { data }) => ({ parentData: data }),
     setOnboardingSlides: (_state, { onboardingSlides }) => ({ onboardingSlides }),
-    ownContentDetailRequest: () => ({ ownContentLoading: true, ownContentDetail: null }),
+    ownContentDetailRequest: (_state, { id }) => ({
+      ownContentLoading: true,
+      ownContentDetail: null,
+      ownContentId: id,
+    }),
     ownContentDetailSuccess: (_state, { data }) => ({ ownContentLoading: false, ownContentDetail: data }),
     ownContentDetailFailure: () => ({ ownContentLoading: false }),
   },

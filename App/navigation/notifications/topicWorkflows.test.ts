@@ -2,6 +2,7 @@ import { applyMiddleware, legacy_createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { root } from '../../core/store/root';
 import { createRootReducer } from '../../core/store/rootReducer';
+import UserActions from '../../core/user/userSlice';
 import { notifications } from './index';
 import { NotificationsApi } from './NotificationsApi';
 import NotificationsActions from './notificationsSlice';
@@ -58,6 +59,19 @@ test('topics are created one after another, each name once', async () => {
   await settle();
   await calls[3]?.answer();
   expect(topics()).toEqual(['CNT7', 'PLN100']);
+});
+
+test('a sign-out drops the requests that still wait, and the next person starts anew', async () => {
+  const { store, calls, names, topics } = start();
+  for (const name of ['CNT7', 'PLN100']) store.dispatch(createTopicRequest(name));
+  await settle();
+  store.dispatch(UserActions.logoutSuccess());
+  await calls[0]?.answer();
+  expect(topics()).toEqual([]);
+
+  store.dispatch(createTopicRequest('CNT7'));
+  await settle();
+  expect(names()).toEqual(['CNT7', 'CNT7']);
 });
 
 test('topics forgotten while another is created stay forgotten', async () => {

@@ -1,8 +1,9 @@
-import { buffers } from 'redux-saga';
-import { actionChannel, call, put, select, take } from 'typed-redux-saga';
+import { buffers, type Channel } from 'redux-saga';
+import { actionChannel, call, flush, put, race, select, take } from 'typed-redux-saga';
 import { errorMessage } from '../../core/api/failure';
 import type { StoreState } from '../../core/store/StoreState';
 import { errorLog, infoLog, serviceErrorLog } from '../../core/Utils';
+import { UserTypes } from '../../core/user/userSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { getToken } from '../../platform/push';
@@ -47,12 +48,10 @@ export function* createNotificationTopic(api: Api, { name }: ActionFor<'createTo
   }
 }
 
-/** Serves the topic requests one at a time: the next one must see what the last one has stored. */
-export function* notificationTopicsQueue() {
-  const requests = yield* actionChannel<ActionFor<'subscribeTopicsRequest'> | ActionFor<'createTopicRequest'>>(
-    [NotificationsTypes.SUBSCRIBE_TOPICS_REQUEST, NotificationsTypes.CREATE_TOPIC_REQUEST],
-    buffers.expanding(),
-  );
+type TopicRequest = ActionFor<'subscribeTopicsRequest'> | ActionFor<'createTopicRequest'>;
+
+/** The next request must see what the last one has stored. */
+function* serveInTurn(requests: Channel<TopicRequest>) {
   while (true) {
     const request = yield* take(requests);
     if (request.type === NotificationsTypes.CREATE_TOPIC_REQUEST) {
@@ -60,6 +59,19 @@ export function* notificationTopicsQueue() {
     } else {
       yield* call(subscribeNotificationTopics, NotificationsApi);
     }
+  }
+}
+
+/** Serves the topic requests one at a time, until the person signs out. */
+export function* notificationTopicsQueue() {
+  const requests = yield* actionChannel<TopicRequest>(
+    [NotificationsTypes.SUBSCRIBE_TOPICS_REQUEST, NotificationsTypes.CREATE_TOPIC_REQUEST],
+    buffers.expanding(),
+  );
+  while (true) {
+    yield* race([call(serveInTurn, requests), take(UserTypes.LOGOUT_SUCCESS)]);
+    // What is left was asked for the person who has gone.
+    yield* flush(requests);
   }
 }
 

@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabScreenProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   type NavigationProp,
   type ParamListBase,
@@ -23,10 +23,11 @@ export interface AppParameters {
 const Tabs = createBottomTabNavigator();
 const overTabs = features.flatMap((feature) => feature.overTabs ?? []);
 
-const screenOptions = ({ navigation }: { navigation: { isFocused(): boolean } }) => ({
-  headerShown: false,
-  sceneStyle: navigation.isFocused() ? undefined : hiddenTab,
-});
+/** A tab stays on show under a screen that lies over the tabs; it has no focus then. */
+function screenOptions({ route, navigation }: BottomTabScreenProps<ParamListBase>) {
+  const { routes, index } = navigation.getState();
+  return { headerShown: false, sceneStyle: routes[index]?.key === route.key ? undefined : hiddenTab };
+}
 
 /** Holds every screen that keeps the tab bar. A screen is built at its first visit and then stays. */
 export function BottomTabsNavigation() {

@@ -1,0 +1,63 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { IconName } from '../../Assets/images';
+import { parseUrl } from '../../core/DateUtils';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { ContactButtonsStyles } from '../../ui/ContactButtonsStyles';
+import { openOutside } from '../../ui/openOutside';
+import { readableColor } from '../../ui/readableColor';
+import { Touchable } from '../../ui/Touchable';
+import type { SocialNetworkLink } from './socialAccounts';
+
+const ICONS = new Map<string | undefined, IconName>([
+  ['facebook', 'facebook'],
+  ['linkedin', 'linkedin'],
+  ['twitter', 'twitter'],
+  ['youtube', 'youtube'],
+  ['instagram', 'instagram'],
+  ['tiktok', 'tiktok'],
+  ['vimeo', 'vimeo'],
+  ['flickr', 'flickr'],
+  ['email', 'mail'],
+  ['web', 'linkWeb'],
+]);
+
+function open({ name, link_social_network: link }: SocialNetworkLink): void {
+  if (link) openOutside(name === 'Email' ? `mailto:${link}` : parseUrl(link));
+}
+
+interface SocialNetworksButtonsProps {
+  data: readonly SocialNetworkLink[];
+  /** Of each button. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SocialNetworksButtons({ data, style }: SocialNetworksButtonsProps) {
+  const { colors, dimensions, images } = useTheme().theme;
+  const { containerSocial } = useStyles(ContactButtonsStyles);
+  return (
+    <View style={containerSocial}>
+      {data.map((link, index) => {
+        // The content service writes some names with capitals.
+        const Icon = images[ICONS.get(link.icon?.toLowerCase()) ?? 'defaultIcon'];
+        return (
+          <Touchable
+            key={index}
+            style={style}
+            accessibilityRole="link"
+            accessibityText={link.name}
+            onPress={() => open(link)}
+            testID="button"
+          >
+            <Icon
+              width={dimensions.icon_size}
+              height={dimensions.icon_size}
+              stroke={readableColor(colors.terciary, colors.base)}
+              strokeWidth={dimensions.icons_stroke_width}
+            />
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,37 @@
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useStyles } from '../../../core/theme/useStyles';
+import { DirectoryListStyles } from '../../../ui/DirectoryListStyles';
+import { ErrorMessage } from '../../../ui/ErrorMessage';
+import { Header } from '../../../ui/Header';
+import { useFocus } from '../../../ui/hooks/useFocus';
+import { PublishedList } from '../../shared/PublishedList';
+import { SocialCard } from '../../shared/SocialCard';
+import { usePagedRequest } from '../../shared/usePagedRequest';
+import SocialNetworksActions from '../socialSlice';
+
+/** The university's accounts on the social networks. */
+export function SocialNetworksScreen() {
+  const dispatch = useAppDispatch();
+  const styles = useStyles(DirectoryListStyles);
+  const { contacts, loading, isServiceError } = useAppSelector((state) => state.social);
+  const pages = usePagedRequest(
+    '',
+    (search, page) => dispatch(SocialNetworksActions.contactsSocialRequest(search, page)),
+    { keepsStoredPage: true },
+  );
+  useFocus(pages.reload);
+
+  return (
+    <PublishedList
+      {...pages}
+      newPage={contacts}
+      isLoading={loading}
+      isServiceError={isServiceError}
+      header={<Header title={t('social_header_title')} />}
+      renderItem={(account) => <SocialCard data={account} style={styles.card} />}
+      emptyMessage={<ErrorMessage title={t('directory_empty')} />}
+      paddingBottom={styles.paddingBottomScreen}
+    />
+  );
+}

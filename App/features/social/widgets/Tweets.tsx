@@ -1,0 +1,43 @@
+import { useImperativeHandle } from 'react';
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { WidgetProps } from '../../../navigation/widgets/widget';
+import { useFocus } from '../../../ui/hooks/useFocus';
+import { openOutside } from '../../../ui/openOutside';
+import { WidgetRow } from '../../shared/WidgetRow';
+import { MoreTweets } from '../components/MoreTweets';
+import { TweetCard } from '../components/TweetCard';
+import TwitterActions from '../twitterSlice';
+
+const SITE = 'https://twitter.com';
+
+/** The university's latest tweets. */
+export function Tweets({ ref }: WidgetProps) {
+  const dispatch = useAppDispatch();
+  const { tweetData, loading } = useAppSelector((state) => state.twitter);
+  const account = useAppSelector((state) => state.config.appConfig?.twitter?.account);
+  const accountPage = account ? `${SITE}/${account}` : SITE;
+  const openAccount = () => openOutside(accountPage);
+
+  useFocus(() => dispatch(TwitterActions.twitterRequest()));
+  useImperativeHandle(ref, () => ({ onPressButton: openAccount }));
+
+  return (
+    <WidgetRow
+      items={tweetData?.tweets ?? []}
+      isLoading={loading}
+      emptyText={t('tweets_empty')}
+      drawsAll
+      testID="Tweets"
+      lastCard={loading ? undefined : <MoreTweets onPress={openAccount} />}
+      renderCard={(tweet) => (
+        <TweetCard
+          tweet={tweet}
+          user={tweetData?.user}
+          onPress={({ id }) => openOutside(`${accountPage}/status/${id}`)}
+          loading={loading}
+        />
+      )}
+    />
+  );
+}

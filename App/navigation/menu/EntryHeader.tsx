@@ -1,0 +1,15 @@
+import { Header, type HeaderProps } from '../../ui/Header';
+import type { ScreenEntry } from './webviewSlice';
+
+interface EntryHeaderProps extends Pick<HeaderProps<object>, 'close' | 'goBack'> {
+  entry?: Pick<ScreenEntry, 'id' | 'title'> | null;
+}
+
+/** The header of a screen that shows an entry of the menu: its title and its favourite button. */
+export const EntryHeader = ({ entry, ...header }: EntryHeaderProps) => (
+  <Header
+    {...header}
+    title={entry?.title ?? undefined}
+    screenId={entry?.id === undefined ? undefined : String(entry.id)}
+  />
+);

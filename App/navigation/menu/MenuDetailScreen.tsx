@@ -1,0 +1,123 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useNavigation,
+  useNavigationState,
+} from '@react-navigation/native';
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { ScreenCodes } from '../../core/screenCodes';
+import { MenuSdkHeader } from '../../core/startup/MenuSdkHeader';
+import { useAppSelector } from '../../core/store/hooks';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { FullButton } from '../../ui/FullButton';
+import { Header, type HeaderHandle } from '../../ui/Header';
+import { useOnChange } from '../../ui/hooks/useOnChange';
+import { ScreenView } from '../../ui/ScreenView';
+import { curveHeight } from './CurveShape';
+import { MenuSection } from './MenuSection';
+import { searchEntries } from './searchMenu';
+import { useOpenEntry } from './useOpenEntry';
+
+const UNIVERSITY = ScreenCodes.services.university;
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    content: { paddingBottom: dimensions.margin_l },
+    block: { backgroundColor: colors.primary, paddingBottom: dimensions.margin_m },
+    university: { marginHorizontal: dimensions.margin_m, marginTop: dimensions.margin_m },
+    curve: { backgroundColor: colors.primary, overflow: 'hidden' },
+    turned: { transform: [{ rotate: '180deg' }] },
+    logo: { alignItems: 'center', marginTop: dimensions.margin_xl },
+  });
+
+/** The institution's colours around its own area: a block that ends in a curve, and the logo. */
+function InstitutionalFrame({ children }: { children: ReactNode }) {
+  const { colors, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { width } = useWindowDimensions();
+  return (
+    <>
+      <View style={styles.block}>{children}</View>
+      {/* Cut to whole pixels, or a line of the block's colour shows under the curve. */}
+      <View style={[styles.curve, { height: Math.floor(curveHeight(width)) }]}>
+        <images.universityMenuCurve
+          width={width}
+          height={curveHeight(width)}
+          fill={colors.general_background}
+          style={styles.turned}
+        />
+      </View>
+      <View style={styles.logo}>
+        <images.universityFooterLogo />
+      </View>
+    </>
+  );
+}
+
+/** All entries of one area of the menu, the important ones first. */
+export function MenuDetailScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const styles = useStyles(getStyles);
+  const isFirstScreen = useNavigationState((state) => state.history?.length === 1);
+  const { section, isInstitutional } = useAppSelector((state) => state.menuDetail);
+  const hasUniversity = useAppSelector((state) => state.user.availableScreens?.includes(UNIVERSITY));
+  const university = useAppSelector((state) => state.config.appConfig?.identifiers?.universityShort) ?? '';
+  const openEntry = useOpenEntry(navigation);
+  const header = useRef<HeaderHandle>(null);
+  const [search, setSearch] = useState('');
+  const entries = useMemo(() => (section ? [...section.menuItems, ...section.lowPriorityItems] : []), [section]);
+
+  const stopSearching = useCallback(() => {
+    header.current?.cancelSearch();
+    setSearch('');
+  }, []);
+  useFocusEffect(useCallback(() => stopSearching, []));
+  useOnChange(section, stopSearching);
+
+  const cards = (
+    <MenuSection
+      items={searchEntries(entries, search)}
+      onPress={openEntry}
+      showTitle={false}
+      isInstitutional={isInstitutional}
+    />
+  );
+  return (
+    <ScreenView>
+      {BuildConfig.SDK && isFirstScreen ? (
+        <MenuSdkHeader navigation={navigation} title={section?.name} />
+      ) : (
+        <Header
+          ref={header}
+          title={section?.name}
+          useSearch
+          onSearch={(text = '') => setSearch(text)}
+          onStopSearching={() => setSearch('')}
+        />
+      )}
+      <ScrollView key={section?.value} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {isInstitutional ? (
+          <InstitutionalFrame>
+            {hasUniversity && (
+              <FullButton
+                useTransparentStyle
+                title={t('menu_about_university', { university })}
+                onPress={() => openEntry({ key: UNIVERSITY })}
+                style={styles.university}
+              />
+            )}
+            {cards}
+          </InstitutionalFrame>
+        ) : (
+          cards
+        )}
+      </ScrollView>
+    </ScreenView>
+  );
+}

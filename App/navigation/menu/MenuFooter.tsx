@@ -1,0 +1,45 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { readableColor } from '../../ui/readableColor';
+import { Touchable } from '../../ui/Touchable';
+import type { FooterShortcut } from './getMenuFooterMapping';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', paddingVertical: dimensions.margin_s },
+    shortcut: { alignItems: 'center', gap: dimensions.margin_s, padding: dimensions.margin_s },
+    rule: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.general_2_50 },
+    title: { ...fonts.regular, color: colors.general_1, textAlign: 'center' },
+  });
+
+export function MenuFooter({ data }: { data: readonly FooterShortcut[] }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.row} testID="menuFooter">
+      {data.map(({ title, iconName, screen }, index) => {
+        const Icon = images[iconName];
+        return (
+          <Touchable
+            key={screen}
+            activeFlex
+            style={[styles.shortcut, index > 0 && styles.rule]}
+            onPress={() => navigation.navigate(screen)}
+          >
+            <Icon
+              width={dimensions.icon_size}
+              height={dimensions.icon_size}
+              stroke={readableColor(colors.terciary, colors.general_3)}
+              strokeWidth={dimensions.icons_stroke_width_normal}
+            />
+            <Text style={styles.title}>{title}</Text>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}

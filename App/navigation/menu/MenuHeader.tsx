@@ -1,0 +1,91 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { ScreenCodes } from '../../core/screenCodes';
+import { useAppSelector } from '../../core/store/hooks';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { HeaderIconButton } from '../../ui/HeaderIconButton';
+import { readableColor } from '../../ui/readableColor';
+import { SearchToggle } from '../../ui/SearchToggle';
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    bar: {
+      height: dimensions.margin_xxxl,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingLeft: dimensions.margin_m,
+      backgroundColor: colors.primary,
+    },
+    right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+    searching: { flex: 1 },
+    searchField: { marginRight: dimensions.margin_m },
+  });
+
+function UniversityLogo() {
+  const { universityMenuLogo: Logo } = useTheme().theme.images;
+  const university = useAppSelector((state) => state.config.appConfig?.identifiers?.universityShort);
+  return (
+    <View accessible accessibilityRole="image" accessibilityLabel={university}>
+      <Logo />
+    </View>
+  );
+}
+
+export interface MenuHeaderProps {
+  onNewSearch: (text?: string) => void;
+  onStopSearching: () => void;
+}
+
+export function MenuHeader({ onNewSearch, onStopSearching }: MenuHeaderProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { theme, isDark } = useTheme();
+  const { colors, images } = theme;
+  const styles = useStyles(getStyles);
+  const [isSearching, setIsSearching] = useState(false);
+  const iconColor = readableColor(isDark ? colors.general_1 : colors.base, colors.primary);
+  return (
+    <View style={styles.bar} testID="menuHeader">
+      {!isSearching && <UniversityLogo />}
+      <View style={[styles.right, isSearching && styles.searching]}>
+        <SearchToggle
+          onSearch={onNewSearch}
+          onStopSearching={onStopSearching}
+          onToggleSearch={setIsSearching}
+          iconColor={iconColor}
+          inputContainerStyle={styles.searchField}
+        />
+        {!isSearching && (
+          <HeaderIconButton
+            icon={images.settings}
+            label={t('accessibility_settings')}
+            color={iconColor}
+            onPress={() => navigation.navigate(ScreenCodes.core.settings)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** The menu's header for public profiles, which have neither a search nor settings. */
+export function PublicMenuHeader() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { colors, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.bar} testID="PublicMenuHeader">
+      <UniversityLogo />
+      <HeaderIconButton
+        icon={images.userCircle}
+        label={t('profile_settings_title')}
+        color={readableColor(colors.white, colors.primary)}
+        onPress={() => navigation.navigate(ScreenCodes.publicAccess.publicProfile)}
+      />
+    </View>
+  );
+}

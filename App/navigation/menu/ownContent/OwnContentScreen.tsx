@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Loading } from '../../../ui/Loading';
+import { ScreenView } from '../../../ui/ScreenView';
+import { ServiceErrorMessage } from '../../../ui/ServiceErrorMessage';
+import { EntryHeader } from '../EntryHeader';
+import type { OwnContentSection } from '../webviewSlice';
+import { useOwnContent } from './useOwnContent';
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ body: { flex: 1 }, message: { marginTop: dimensions.margin_xxl } });
+
+/** A page that the institution writes itself; `children` draws its sections once they are there. */
+export function OwnContentScreen({ children }: { children: (sections: readonly OwnContentSection[]) => ReactNode }) {
+  const styles = useStyles(getStyles);
+  const { entry, sections, isLoading } = useOwnContent();
+  const getBody = () => {
+    if (isLoading) return <Loading />;
+    return sections ? children(sections) : <ServiceErrorMessage style={styles.message} />;
+  };
+  return (
+    <ScreenView>
+      <EntryHeader entry={entry} />
+      <View style={styles.body}>{getBody()}</View>
+    </ScreenView>
+  );
+}

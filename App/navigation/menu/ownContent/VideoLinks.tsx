@@ -1,0 +1,11 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { OwnContentSection } from '../webviewSlice';
+import { LinkCard } from './LinkCard';
+
+interface VideoLinksProps {
+  videos?: OwnContentSection['videos'];
+  style?: StyleProp<ViewStyle>;
+}
+
+export const VideoLinks = ({ videos, style }: VideoLinksProps) =>
+  videos?.map(({ link, title }, index) => <LinkCard key={index} name={title} link={link} style={style} />);

@@ -1,0 +1,40 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useLatest } from '../../../ui/hooks/useLatest';
+import WebViewActions from '../webviewSlice';
+
+/**
+ * The entry that a screen of own content was opened with, and its sections. These screens share their place in the
+ * store: back on one of them, its sections are asked for again when another one's have taken it.
+ */
+export function useOwnContent() {
+  const dispatch = useAppDispatch();
+  const { params } = useRoute();
+  const isFocused = useIsFocused();
+  const { childData, ownContentId, ownContentDetail, ownContentLoading } = useAppSelector((state) => state.webview);
+
+  // Each opening brings parameters of its own, also that of the entry on show.
+  const [opening, setOpening] = useState({ params, entry: childData });
+  if (params !== opening.params) setOpening({ params, entry: childData ?? opening.entry });
+  const { entry } = opening;
+
+  const requested = useRef<typeof opening>(undefined);
+  useEffect(() => {
+    const id = entry?.own_content_id;
+    if (!isFocused || !id || (requested.current === opening && id === ownContentId)) return;
+    requested.current = opening;
+    dispatch(WebViewActions.ownContentDetailRequest(id));
+  }, [isFocused, opening]);
+
+  // The entry that is opened next may be in the store before this screen is left.
+  const latestChild = useLatest(childData);
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    return () => {
+      if (latestChild.current === entry) dispatch(WebViewActions.setWebViewData());
+    };
+  }, [isFocused, entry]);
+
+  return { entry, sections: ownContentDetail, isLoading: ownContentLoading };
+}

@@ -1,0 +1,133 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { ErrorMessage } from '../../ui/ErrorMessage';
+import { moveSupport } from '../../ui/moveSupport';
+import { ScreenView, type ScreenViewProps } from '../../ui/ScreenView';
+import { ShadowSearchBar } from '../../ui/ShadowSearchBar';
+import { useDraggedOrder } from '../../ui/useDraggedOrder';
+import { type ListScroller, VirtualList } from '../../ui/VirtualList';
+import { ConfigItem, type ConfigItemData } from './ConfigItem';
+
+interface ActiveInactiveConfigProps extends Pick<ScreenViewProps, 'useTransparentStatusBar' | 'goBackFunction'> {
+  /** Every item that may be shown. */
+  itemMapping: readonly ConfigItemData[];
+  activeItemsKeys: readonly string[];
+  /** Gets the new list of active keys after each change. */
+  editItems: (keys: string[]) => void;
+  header: ReactNode;
+  activeLabel?: string;
+  inactiveLabel?: string;
+  showSearch?: boolean;
+  disableDraggable?: boolean;
+  /** Drawn under everything, such as a button that floats. */
+  children?: ReactNode;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    title: { ...fonts.notUse1, color: colors.general_1, margin: dimensions.margin_m },
+    search: { marginBottom: dimensions.margin_s },
+    bottom: { height: dimensions.margin_xxxl * 2 },
+    onTop: { zIndex: 1 },
+  });
+
+/** The chosen items in their order, and below them those that can be added. Every change is handed on at once. */
+export function ActiveInactiveConfig({
+  itemMapping,
+  activeItemsKeys,
+  editItems,
+  header,
+  activeLabel = t('active_config_item'),
+  inactiveLabel = t('inactive_config_item'),
+  showSearch,
+  disableDraggable,
+  children,
+  ...screen
+}: ActiveInactiveConfigProps) {
+  const styles = useStyles(getStyles);
+  const [searchText, setSearchText] = useState<string>();
+  const scroller = useRef<ListScroller>(null);
+  const items = new Map(itemMapping.map((item) => [item.key, item]));
+  const active = activeItemsKeys.flatMap((key) => items.get(key) ?? []);
+  const drag = useDraggedOrder(
+    active.map(({ key }) => key),
+    editItems,
+    scroller,
+  );
+
+  const inactive = itemMapping
+    .filter(({ key }) => !activeItemsKeys.includes(key))
+    .filter(({ title }) => !searchText || title?.toLowerCase().includes(searchText.toLowerCase()))
+    .sort((one, other) => (one.title ?? '').localeCompare(other.title ?? ''));
+
+  const drawActive = (item: ConfigItemData) => {
+    const { key, title = '' } = item;
+    const isDragged = key === drag.draggedKey;
+    const grip = () => ({
+      ...moveSupport(t('accessibility_move', { title: title ?? '' }), (places) => drag.move(key, places)),
+      ...drag.gripHandlers(key),
+    });
+    return (
+      <Animated.View
+        key={key}
+        onLayout={drag.keepHeight(key)}
+        style={[{ transform: [{ translateY: drag.shiftOf(key) }] }, isDragged && styles.onTop]}
+      >
+        <ConfigItem
+          item={item}
+          isActive
+          onPress={() => editItems(activeItemsKeys.filter((activeKey) => activeKey !== key))}
+          // A browser's own long press selects text or opens a menu.
+          onLongPress={disableDraggable || Platform.OS === 'web' ? undefined : () => drag.start(key)}
+          grip={disableDraggable ? undefined : grip()}
+          isDragged={isDragged}
+        />
+      </Animated.View>
+    );
+  };
+  const drawHeader = () => (
+    <>
+      {header}
+      {itemMapping.length > 0 && (
+        <>
+          <Text style={styles.title} accessibilityRole="header">
+            {activeLabel}
+          </Text>
+          <View {...drag.listHandlers} onTouchEnd={drag.end} onTouchCancel={drag.end}>
+            {active.map(drawActive)}
+          </View>
+          <Text style={styles.title} accessibilityRole="header">
+            {inactiveLabel}
+          </Text>
+          {showSearch && (
+            <ShadowSearchBar
+              placeHolder={t('filter_screen_search_placeholder')}
+              disabledParsed
+              onNewSearch={setSearchText}
+              style={styles.search}
+            />
+          )}
+        </>
+      )}
+    </>
+  );
+  return (
+    <ScreenView fullScreen {...screen}>
+      <VirtualList
+        scroller={scroller}
+        scrollEnabled={!drag.draggedKey}
+        rows={inactive}
+        renderHeader={drawHeader}
+        renderItem={(item) => (
+          <ConfigItem key={item.key} item={item} onPress={() => editItems([...activeItemsKeys, item.key])} />
+        )}
+        renderEmptyMessage={(searchText || itemMapping.length === 0) && <ErrorMessage />}
+        footerStyle={styles.bottom}
+      />
+      {children}
+    </ScreenView>
+  );
+}

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { iconByName } from '../../Assets/images';
+import ConfigActions from '../../core/config/configSlice';
+import { t } from '../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { Header } from '../../ui/Header';
+import FavoritesActions from '../menu/favoriteSlice';
+import { ActiveInactiveConfig } from './ActiveInactiveConfig';
+
+/** Leaving it shows the favourites sheet again, with the new choice. */
+export function FavoritesConfigScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { images } = useTheme().theme;
+  const favorites = useAppSelector((state) => state.config.favorites);
+  const entries = useAppSelector((state) => state.webview.webviewScreensFlat) ?? [];
+  const showFavorites = () => dispatch(FavoritesActions.visibleSuccess(true));
+  const leave = () => {
+    showFavorites();
+    navigation.goBack();
+  };
+  return (
+    <ActiveInactiveConfig
+      itemMapping={entries.map(({ id, title, iconName }) => ({
+        key: String(id),
+        title,
+        icon: iconByName(images, iconName),
+      }))}
+      activeItemsKeys={favorites.map(String)}
+      editItems={(keys) => dispatch(ConfigActions.editFavorites(keys))}
+      header={<Header title={t('favorites_config_widgets')} goBack={leave} />}
+      goBackFunction={showFavorites}
+      showSearch
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { TextIconCard } from '../../ui/TextIconCard';
+import { ToggleSwitch, type ToggleSwitchHandle } from '../../ui/ToggleSwitch';
+
+interface SwitchItemProps {
+  item: { title: string; isActive: boolean };
+  onChange: (isActive: boolean) => void;
+  isEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ toggle: { marginHorizontal: dimensions.margin_m } });
+
+/** A card whose switch turns wherever the card is pressed. */
+export function SwitchItem({ item, onChange, isEnabled = true, style }: SwitchItemProps) {
+  const styles = useStyles(getStyles);
+  const toggle = useRef<ToggleSwitchHandle>(null);
+  const [isActive, setIsActive] = useState(item.isActive);
+  const change = (value: boolean) => {
+    setIsActive(value);
+    onChange(value);
+  };
+  const press = () => {
+    if (isEnabled && toggle.current?.resetSwitch(!isActive)) change(!isActive);
+  };
+  return (
+    <TextIconCard
+      title={item.title}
+      onPress={press}
+      activeOpacity={0.9}
+      ignoreTextAccessibility
+      style={style}
+      endContent={
+        <ToggleSwitch
+          ref={toggle}
+          defaultValue={item.isActive}
+          isEnabled={isEnabled}
+          onChange={change}
+          accessibilityLabel={item.title}
+          style={styles.toggle}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const grips = (page: Page) => page.getByRole('button', { name: /^Move / });
+const order = (page: Page) =>
+  grips(page).evaluateAll((all) => all.map((grip) => grip.getAttribute('aria-label')?.replace('Move ', '')));
+
+async function openSettings(page: Page, entry?: string) {
+  await page.getByRole('tab', { name: 'Services' }).click();
+  await press(page, 'settings');
+  if (entry) await press(page, entry);
+}
+
+/** Drags the last row over the first one. */
+async function dragLastToTop(page: Page, by: 'mouse' | 'finger') {
+  const start = await grips(page).last().boundingBox();
+  const target = await grips(page).first().boundingBox();
+  if (!start || !target) throw new Error('There is nothing to drag');
+  const x = start.x + start.width / 2;
+  const heights = [start.y + start.height / 2, (start.y + target.y) / 2, target.y + 5];
+  if (by === 'mouse') {
+    for (const [step, y] of heights.entries()) {
+      await page.mouse.move(x, y);
+      if (step === 0) await page.mouse.down();
+    }
+    await page.mouse.up();
+    return;
+  }
+  const session = await page.context().newCDPSession(page);
+  for (const [step, y] of heights.entries())
+    await session.send('Input.dispatchTouchEvent', {
+      type: step === 0 ? 'touchStart' : 'touchMove',
+      touchPoints: [{ x, y }],
+    });
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test('the widgets are put in order by dragging and with the keys, and stay so', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  await press(page, 'Customize screen widgets');
+  await expect(grips(page)).not.toHaveCount(0);
+  const [first, second, ...others] = await order(page);
+  const last = others.pop();
+  await dragLastToTop(page, 'mouse');
+  await expect.poll(() => order(page)).toEqual([last, first, second, ...others]);
+
+  await grips(page).first().focus();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  const chosen = [first, second, last, ...others];
+  await expect.poll(() => order(page)).toEqual(chosen);
+  await page.reload();
+  await press(page, 'Customize screen widgets');
+  await expect.poll(() => order(page)).toEqual(chosen);
+});
+
+test('favourites are added, found, ordered with a finger and removed', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  await openSettings(page, 'Your favourites');
+  const names = ['Bookings', 'Attendance', 'Certificates'];
+  await expect(button(page, 'add widgets: Bookings')).toBeVisible();
+  // Pressed faster than anything is drawn or stored.
+  await page.evaluate((labels) => {
+    for (const label of labels) document.querySelector<HTMLElement>(`[aria-label="add widgets: ${label}"]`)?.click();
+  }, names);
+  await expect.poll(() => order(page)).toEqual(names);
+
+  await page.getByPlaceholder('Search...').fill('tutors');
+  await page.keyboard.press('Enter');
+  await press(page, 'add widgets: Tutors');
+  await expect(page.getByText('No data found')).toBeVisible();
+  await dragLastToTop(page, 'finger');
+  await press(page, 'remove widgets: Attendance');
+  await expect.poll(() => order(page)).toEqual(['Tutors', 'Bookings', 'Certificates']);
+  await page.reload();
+  await openSettings(page, 'Your favourites');
+  await expect.poll(() => order(page)).toEqual(['Tutors', 'Bookings', 'Certificates']);
+});
+
+test('campus, dark mode and another profile are kept', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  const campus = page.getByRole('radio', { name: 'Campus Puerto' });
+  const darkMode = page.getByRole('switch', { name: /^Dark mode/ });
+  const background = () => page.getByText('Laia Serra Pons').evaluate((name) => getComputedStyle(name).color);
+
+  await openSettings(page, 'Your campus');
+  await page.getByRole('radio', { name: 'Campus Ribera' }).click();
+  await campus.click();
+  await expect(campus).toBeChecked();
+  await page.goBack();
+
+  const light = await background();
+  await page.getByText('Dark mode').click();
+  await expect(darkMode).toBeChecked();
+  await expect.poll(background).not.toBe(light);
+
+  await press(page, 'Your areas of interest');
+  await press(page, 'add widgets: Alumni');
+  await press(page, 'back');
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.reload();
+  await openSettings(page);
+  await expect(page.getByText('Student | Alumni')).toBeVisible();
+  await expect(darkMode).toBeChecked();
+  await press(page, 'Your campus');
+  await expect(campus).toBeChecked();
+});
