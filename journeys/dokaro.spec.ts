@@ -72,3 +72,45 @@ test('a forgotten password is asked for by e-mail', async ({ open, university })
   await press('Recover');
   await expect(page.getByText('Check the email and confirm the email')).toBeVisible();
 });
+
+test('password and address are changed in the settings and hold for the next sign-in', async ({
+  openAs,
+  university,
+}) => {
+  await university.config({ login: { loginDk: true } });
+  const page = await openAs('clara.soler@correo.example');
+  const press = (name: string) => page.getByText(name, { exact: true }).last().click();
+  const fill = async (texts: Record<string, string>) => {
+    for (const [label, text] of Object.entries(texts)) await page.getByLabel(label, { exact: true }).last().fill(text);
+  };
+  const openSettings = async () => {
+    await press('Services');
+    await page.getByRole('button', { name: 'settings', exact: true }).click();
+  };
+
+  await openSettings();
+  await press('Change password of Dokaro');
+  await fill({ 'Current password': 'Olvidada-1', 'New password': 'Nueva-12345', 'Repeat new password': 'Nueva-12345' });
+  await press('Save');
+  await expect(page.getByText('La contraseña actual no es correcta.')).toBeVisible();
+  await fill({ 'Current password': 'Montealba-10' });
+  await press('Save');
+  await expect(page.getByText('Saved!')).toBeVisible();
+  await press('Ok');
+
+  await openSettings();
+  await press('Change email address of Dokaro');
+  const address = 'clara.nueva@correo.example';
+  await fill({ 'New email address': address, 'Repeat new email address': address });
+  await press('Save');
+  await expect(page.getByText('Saved!')).toBeVisible();
+  await press('Ok');
+
+  await openSettings();
+  await press('Log out');
+  await press('Dokaro');
+  await press('Enter username and password');
+  await fill({ Username: address, Password: 'Nueva-12345' });
+  await press('Login');
+  await expect(page.getByTestId(/BottomTabs$/).or(page.getByText('Welcome Clara'))).toBeVisible();
+});

@@ -82,8 +82,8 @@ test('favourites are added, found, ordered with a finger and removed', async ({ 
 test('campus, dark mode and another profile are kept', async ({ openAs }) => {
   const page = await openAs('laia.serra');
   const campus = page.getByRole('radio', { name: 'Campus Puerto' });
-  const darkMode = page.getByRole('switch', { name: /^Dark mode/ });
-  const background = () => page.getByText('Laia Serra Pons').evaluate((name) => getComputedStyle(name).color);
+  const darkMode = page.getByRole('switch', { name: /Dark mode/ });
+  const textColor = () => page.getByText('Laia Serra Pons').evaluate((name) => getComputedStyle(name).color);
 
   await openSettings(page, 'Your campus');
   await page.getByRole('radio', { name: 'Campus Ribera' }).click();
@@ -91,10 +91,10 @@ test('campus, dark mode and another profile are kept', async ({ openAs }) => {
   await expect(campus).toBeChecked();
   await page.goBack();
 
-  const light = await background();
+  const light = await textColor();
   await page.getByText('Dark mode').click();
   await expect(darkMode).toBeChecked();
-  await expect.poll(background).not.toBe(light);
+  await expect.poll(textColor).not.toBe(light);
 
   await press(page, 'Your areas of interest');
   await press(page, 'add widgets: Alumni');
@@ -107,4 +107,23 @@ test('campus, dark mode and another profile are kept', async ({ openAs }) => {
   await expect(darkMode).toBeChecked();
   await press(page, 'Your campus');
   await expect(campus).toBeChecked();
+});
+
+test('a birthday greeting of the chosen kind leads home', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  await openSettings(page, 'Birthday');
+  await press(page, 'Looking at the sea');
+  await expect(page.getByRole('heading', { name: 'Laia Happy birthday!' })).toBeVisible();
+  await press(page, 'Go to home');
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a visitor changes to another public profile', async ({ openAs }) => {
+  const page = await openAs('Over 50');
+  await press(page, 'Profile');
+  await expect(page.getByText('Over 50')).toBeVisible();
+  await press(page, 'Change profile');
+  await press(page, 'Alumni');
+  await press(page, 'Profile');
+  await expect(page.getByText('Alumni')).toBeVisible();
 });

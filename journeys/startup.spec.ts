@@ -112,7 +112,7 @@ test('a host app opens its user straight on the menu area that it names, and a w
   }, params);
   await storeFirstSteps(page);
   await page.goto(university.url);
-  await expect(page.getByRole('heading', { name: 'Campus' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Campus life' })).toBeVisible();
 
   await page.evaluate(() => sessionStorage.setItem('params', '{"MODULO":"qumo"}'));
   await page.reload();

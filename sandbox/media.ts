@@ -152,7 +152,9 @@ const webPage = (title: string) => html`<!doctype html>
   p { margin: 1rem; }
 </style>
 <header><h1>${title}</h1></header>
-<p>Universidad de Montealba · University of Montealba · Universitat de Montealba</p>`;
+<p>Universidad de Montealba · University of Montealba · Universitat de Montealba</p>
+<p><label>Escríbenos · Write to us · Escriu-nos<br /><textarea rows="4"></textarea></label></p>
+<p><a href="Montealba">Montealba</a></p>`;
 
 /** Pictures, documents and web pages, all made on the spot. */
 export const media = () =>

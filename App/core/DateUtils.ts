@@ -33,7 +33,8 @@ export const DownloadsParseTypes = [
   { key: 'regular', label: 'Descarga normal' },
 ] as const;
 
-const MONTHS = [
+/** By number: 1 is January, and 0 the month before it. */
+export const MONTHS = [
   'december',
   'january',
   'february',
@@ -49,7 +50,8 @@ const MONTHS = [
   'december',
 ] as const satisfies readonly TranslationKey[];
 
-const WEEKDAYS = [
+/** By number: Sunday is 0, and 7 as well. */
+export const WEEKDAYS = [
   'sunday',
   'monday',
   'tuesday',

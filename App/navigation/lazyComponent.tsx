@@ -10,7 +10,7 @@ function Loaded<Props extends object>({ source, props }: { source: Source<Props>
   const [Component, setComponent] = useState(() => source.loaded);
   const [failure, setFailure] = useState<{ error: unknown }>();
   useEffect(() => {
-    if (source.loaded) return;
+    if (Component) return;
     source.load().then(
       (loaded) => {
         source.loaded = loaded;

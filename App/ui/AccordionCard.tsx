@@ -4,7 +4,7 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { Card } from './Card';
-import { readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface AccordionCardHandle {
@@ -48,7 +48,7 @@ export function AccordionCard({
   notShadow,
   style,
 }: AccordionCardProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setIsOpen(true), close: () => setIsOpen(false) }), []);
@@ -64,12 +64,7 @@ export function AccordionCard({
           <Text style={styles.title}>{title}</Text>
           {!isOpen && !!subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
         </View>
-        <Chevron
-          width={dimensions.icon_size}
-          height={dimensions.icon_size}
-          stroke={readableColor(colors.terciary, colors.base)}
-          strokeWidth={dimensions.icons_stroke_width}
-        />
+        <ThemeIcon icon={Chevron} />
       </Touchable>
       <View style={[styles.body, bodyStyle, !isOpen && styles.closed]}>{children}</View>
     </Card>

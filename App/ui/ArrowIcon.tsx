@@ -3,6 +3,7 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 
 export interface ArrowIconProps {
   arrow: 'left' | 'right';
@@ -23,17 +24,12 @@ const getStyles = ({ colors, dimensions }: Theme) =>
 
 /** What a month calendar's arrows look like. */
 export function ArrowIcon({ arrow }: ArrowIconProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const Chevron = arrow === 'left' ? images.chevronLeft : images.chevronRight;
   return (
     <View style={styles.circle}>
-      <Chevron
-        width={dimensions.icon_size}
-        height={dimensions.icon_size}
-        stroke={readableColor(colors.secondary, colors.general_background)}
-        strokeWidth={dimensions.icons_stroke_width}
-      />
+      <ThemeIcon icon={Chevron} color={readableColor(colors.secondary, colors.general_background)} />
     </View>
   );
 }

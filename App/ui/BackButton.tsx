@@ -10,16 +10,9 @@ export interface BackButtonProps {
   testID?: string;
 }
 
-export function BackButton({ goBack, iconColor, style, testID }: BackButtonProps) {
-  const { colors, images } = useTheme().theme;
+export function BackButton({ goBack, iconColor, ...look }: BackButtonProps) {
+  const { images } = useTheme().theme;
   return (
-    <HeaderIconButton
-      icon={images.back}
-      label={t('accessibility_back')}
-      onPress={goBack}
-      color={iconColor ?? colors.white}
-      style={style}
-      testID={testID}
-    />
+    <HeaderIconButton {...look} icon={images.back} label={t('accessibility_back')} onPress={goBack} color={iconColor} />
   );
 }

@@ -8,8 +8,10 @@ import { announceChoice } from './announceChoice';
 import { CircleSmall } from './CircleSmall';
 import { readableColor } from './readableColor';
 import { SelectorArea } from './SelectorArea';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 import { pressTag, type SelectionRules, type TagItem, type TagKey } from './tagItem';
+import { MIN_TARGET } from './touchTarget';
 
 export interface BasicTagsProps<Key extends TagKey = TagKey> extends SelectionRules {
   tags?: readonly TagItem<Key>[] | null;
@@ -23,8 +25,6 @@ export interface BasicTagsProps<Key extends TagKey = TagKey> extends SelectionRu
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
-
-const MIN_TARGET = 44;
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   const margin = dimensions.margin_s / 2;
@@ -97,15 +97,7 @@ export function BasicTags<Key extends TagKey = TagKey>({
               onPress={() => press(key, text)}
               accessibilityState={{ selected }}
             >
-              {Icon && (
-                <Icon
-                  width={dimensions.icon_size_small}
-                  height={dimensions.icon_size_small}
-                  stroke={colors.general_2}
-                  strokeWidth={dimensions.icons_stroke_width_medium}
-                  style={styles.icon}
-                />
-              )}
+              {Icon && <ThemeIcon icon={Icon} small color={colors.general_2} style={styles.icon} />}
               <Text style={styles.text}>{text}</Text>
             </Touchable>
           );
@@ -113,11 +105,11 @@ export function BasicTags<Key extends TagKey = TagKey>({
         {showSettingsTag && (
           <Touchable onPress={onPressSettings} accessibityText={t('settings_title')} style={styles.settings}>
             <CircleSmall>
-              <images.settings
-                width={dimensions.icon_size_small}
-                height={dimensions.icon_size_small}
-                stroke={colors.general_1}
+              <ThemeIcon
+                icon={images.settings}
+                small
                 strokeWidth={dimensions.icons_stroke_width}
+                color={colors.general_1}
               />
             </CircleSmall>
           </Touchable>

@@ -3,7 +3,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { ButtonStyles } from './ButtonStyles';
 import type { IconComponent } from './icon';
-import { readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface ButtonProps {
@@ -25,8 +25,8 @@ export interface ButtonProps {
 export function Button({
   onPress,
   label,
-  icon: Icon,
-  iconLeft: IconLeft,
+  icon,
+  iconLeft,
   textIconColor,
   small,
   iconSize,
@@ -37,16 +37,10 @@ export function Button({
   accessibityText,
 }: ButtonProps) {
   const { theme, secondaryLight } = useTheme();
-  const { colors, dimensions } = theme;
+  const { colors } = theme;
   const styles = useStyles(ButtonStyles);
   const color = textIconColor === colors.white && secondaryLight ? colors.black : textIconColor;
-  const size = iconSize ?? (small ? dimensions.icon_size_small : dimensions.icon_size);
-  const iconProps = {
-    width: size,
-    height: size,
-    stroke: color ?? readableColor(colors.terciary, colors.base),
-    strokeWidth: strokeWidth ?? (small ? dimensions.icons_stroke_width_medium : dimensions.icons_stroke_width),
-  };
+  const look = { small, size: iconSize, strokeWidth, color };
   return (
     <Touchable
       style={[styles.buttonContainer, style]}
@@ -55,9 +49,9 @@ export function Button({
       activeFlex={activeFlex}
       accessibityText={accessibityText}
     >
-      {Icon && <Icon {...iconProps} />}
-      {!!label && <Text style={[styles.getDefaultLabel(small, !!Icon, color), labelStyle]}>{label}</Text>}
-      {IconLeft && <IconLeft {...iconProps} />}
+      {icon && <ThemeIcon {...look} icon={icon} />}
+      {!!label && <Text style={[styles.getDefaultLabel(small, !!icon, color), labelStyle]}>{label}</Text>}
+      {iconLeft && <ThemeIcon {...look} icon={iconLeft} />}
     </Touchable>
   );
 }

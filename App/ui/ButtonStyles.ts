@@ -1,10 +1,11 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import type { Theme } from '../core/theme/Theme';
-import { readableColor } from './readableColor';
+import { accentColor } from './readableColor';
 
 /** What the small icon-and-label buttons share. */
-export const ButtonStyles = ({ colors, dimensions, fonts }: Theme) => {
-  const accent = readableColor(colors.terciary, colors.base);
+export const ButtonStyles = (theme: Theme) => {
+  const { dimensions, fonts } = theme;
+  const accent = accentColor(theme);
   const label = (small?: boolean, marginLeft = 0, color = accent): TextStyle => ({
     ...(small ? fonts.small : fonts.regular),
     color,

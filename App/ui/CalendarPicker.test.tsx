@@ -57,8 +57,8 @@ test('the calendar stays until the screen reader has named the date', async () =
   render(<CalendarPicker />);
   await confirm();
   expect(announce).toHaveBeenCalledWith('You have selected 20/05/2025');
-  act(() => jest.advanceTimersByTime(2400));
+  await act(async () => jest.advanceTimersByTime(2400));
   expect(mockClose).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(200));
+  await act(async () => jest.advanceTimersByTime(200));
   expect(mockClose).toHaveBeenCalledTimes(1);
 });

@@ -10,6 +10,7 @@ import { selectorLabelShort } from './accessibilityTexts';
 import { type CalendarBounds, CalendarPickerModal, type CalendarPickerModalHandle } from './CalendarPickerModal';
 import { Card } from './Card';
 import { readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface CalendarPickerHandle {
@@ -71,7 +72,7 @@ export function CalendarPicker({
   required = false,
   style,
 }: CalendarPickerProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const modal = useRef<CalendarPickerModalHandle>(null);
   const write = (date: DateInput) => readInstant(date)?.format(dateTextFormat);
@@ -84,11 +85,6 @@ export function CalendarPicker({
   };
   useImperativeHandle(ref, () => ({ open: () => modal.current?.open(), resetDate }));
 
-  const icon = {
-    width: dimensions.icon_size,
-    height: dimensions.icon_size,
-    strokeWidth: dimensions.icons_stroke_width,
-  };
   return (
     <View style={style}>
       <Card contentStyle={styles.content}>
@@ -105,7 +101,7 @@ export function CalendarPicker({
           >
             {dateText || `${required ? '* ' : ''}${placeholder}`}
           </Text>
-          <images.calendar {...icon} stroke={disabled ? colors.general_2 : colors.terciary} style={styles.calendar} />
+          <ThemeIcon icon={images.calendar} color={disabled ? colors.general_2 : undefined} style={styles.calendar} />
         </Touchable>
         {canCancel && (
           <Touchable
@@ -116,7 +112,7 @@ export function CalendarPicker({
             accessibityText={t('filter_screen_clean')}
             style={styles.cancelButton}
           >
-            <images.close {...icon} stroke={colors.terciary} />
+            <ThemeIcon icon={images.close} />
           </Touchable>
         )}
       </Card>

@@ -1,14 +1,14 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import dayjs, { type Dayjs } from '../core/dayjs';
 import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
 import { useStyles } from '../core/theme/useStyles';
 import { type DateInput, readInstant } from '../core/zoneDates';
-import { announce, isScreenReaderOn } from '../platform/accessibility';
-import { startTimeout } from '../platform/timers';
+import { announceChoice } from './announceChoice';
 import { BottomModal, type BottomModalHandle } from './BottomModal';
 import { FullButton } from './FullButton';
+import { useWait } from './hooks/useWait';
 import { DAY_FORMAT, MonthCalendar } from './MonthCalendar';
 
 export interface CalendarPickerModalHandle extends BottomModalHandle {
@@ -34,7 +34,7 @@ export interface CalendarPickerModalProps extends CalendarBounds {
 }
 
 /** Time for the screen reader to say what was chosen. */
-const ANNOUNCEMENT = 2500;
+const ANNOUNCEMENT_TIME = 2500;
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ button: { marginTop: dimensions.margin_m } });
 
@@ -81,27 +81,13 @@ export function CalendarPickerModal({
     [],
   );
 
-  const stopWaiting = useRef<() => void>(undefined);
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-      stopWaiting.current?.();
-    };
-  }, []);
-
+  const wait = useWait();
   const confirm = async () => {
     const date = dayjs(selectedDay);
     onDateChange(date);
-    const isSpoken = await isScreenReaderOn().catch(() => false);
-    if (isGone.current) return;
-    if (!isSpoken) {
-      modal.current?.close();
-      return;
-    }
-    announce(t('accessibility_option_selected', { selected: date.format(accesibilityFormat) }));
-    stopWaiting.current = startTimeout(() => modal.current?.close(), ANNOUNCEMENT);
+    const hasListener = await announceChoice(date.format(accesibilityFormat), true);
+    if (hasListener) await wait(ANNOUNCEMENT_TIME);
+    modal.current?.close();
   };
 
   return (

@@ -5,6 +5,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { Pressable as GesturePressable } from './gestureSupport';
 import { ShadowView } from './ShadowView';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface CardProps {
@@ -28,13 +29,16 @@ export interface CardProps {
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
+    // The ring that a browser draws around a focused card follows it.
+    outer: { borderRadius: dimensions.border_radius_regular },
     card: {
       borderRadius: dimensions.border_radius_regular,
       flexDirection: 'row',
       backgroundColor: colors.base,
     },
     content: { flex: 1, padding: dimensions.margin_m },
-    arrow: { margin: dimensions.margin_m, marginLeft: 0 },
+    besideArrow: { justifyContent: 'center' },
+    arrow: { alignSelf: 'center', margin: dimensions.margin_m, marginLeft: 0 },
   });
 
 export function Card({
@@ -54,23 +58,15 @@ export function Card({
   onLayout,
   testID = 'card',
 }: CardProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const surface = (
     <ShadowView style={[styles.card, style]} notShadow={notShadow}>
-      <View style={[styles.content, contentStyle]}>{children}</View>
-      {showArrowIcon && (
-        <images.chevronRight
-          width={dimensions.icon_size}
-          height={dimensions.icon_size}
-          stroke={colors.terciary}
-          strokeWidth={dimensions.icons_stroke_width}
-          style={[styles.arrow, arrowStyle]}
-        />
-      )}
+      <View style={[styles.content, showArrowIcon && styles.besideArrow, contentStyle]}>{children}</View>
+      {showArrowIcon && <ThemeIcon icon={images.chevronRight} style={[styles.arrow, arrowStyle]} />}
     </ShadowView>
   );
-  const outer = { style: containerStyle, onLayout, testID };
+  const outer = { style: [styles.outer, containerStyle], onLayout, testID };
 
   if (!onPress && !onPressIn && !onLongPress) {
     return (

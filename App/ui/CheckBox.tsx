@@ -6,7 +6,8 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { checkBoxLabel } from './accessibilityTexts';
 import { announceChoice } from './announceChoice';
-import { readableColor } from './readableColor';
+import { accentColor, readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface CheckBoxHandle {
@@ -26,8 +27,9 @@ export interface CheckBoxProps {
   innerLabelOnPress?: () => void;
 }
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
-  StyleSheet.create({
+const getStyles = (theme: Theme) => {
+  const { colors, dimensions, fonts } = theme;
+  return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
     area: { margin: -dimensions.margin_l },
     square: {
@@ -37,12 +39,13 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: dimensions.icons_stroke_width,
-      borderColor: readableColor(colors.terciary, colors.general_background),
+      borderColor: accentColor(theme),
       borderRadius: dimensions.border_radius_regular,
     },
     ticked: { backgroundColor: colors.terciary },
     label: { ...fonts.regular, color: colors.general_2, flexShrink: 1, marginLeft: dimensions.margin_s },
   });
+};
 
 export function CheckBox({
   ref,
@@ -54,7 +57,7 @@ export function CheckBox({
   innerLabelStyle,
   innerLabelOnPress,
 }: CheckBoxProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [isTicked, setIsTicked] = useState(false);
   useImperativeHandle(ref, () => ({ select: (value = false) => setIsTicked(value) }), []);
@@ -76,14 +79,7 @@ export function CheckBox({
         testID="CheckBox"
       >
         <View style={[styles.square, isTicked && styles.ticked]}>
-          {isTicked && (
-            <images.check
-              width={dimensions.icon_size_small}
-              height={dimensions.icon_size_small}
-              stroke={readableColor(colors.white, colors.terciary)}
-              strokeWidth={dimensions.icons_stroke_width_medium}
-            />
-          )}
+          {isTicked && <ThemeIcon icon={images.check} small color={readableColor(colors.white, colors.terciary)} />}
         </View>
       </Touchable>
       {/* The screen reader meets the label with the square. */}

@@ -3,7 +3,7 @@ import { t } from '../core/i18n/Translator';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { ButtonStyles } from './ButtonStyles';
-import { readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface ChevronButtonProps {
@@ -14,7 +14,7 @@ export interface ChevronButtonProps {
 }
 
 export function ChevronButton({ onPress, visible = false, style }: ChevronButtonProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const styles = useStyles(ButtonStyles);
   const Chevron = visible ? images.chevronUp : images.chevronDown;
   return (
@@ -24,12 +24,7 @@ export function ChevronButton({ onPress, visible = false, style }: ChevronButton
       accessibityText={t(visible ? 'dropdown_hide' : 'show_more_text')}
       accessibilityState={{ expanded: visible }}
     >
-      <Chevron
-        width={dimensions.icon_size}
-        height={dimensions.icon_size}
-        stroke={readableColor(colors.terciary, colors.base)}
-        strokeWidth={dimensions.icons_stroke_width}
-      />
+      <ThemeIcon icon={Chevron} />
     </Touchable>
   );
 }

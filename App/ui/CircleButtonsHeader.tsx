@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../core/theme/Theme';
-import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { checkGoBack } from '../navigation/menu/checkGoBack';
 import { BackButton } from './BackButton';
 import { CircleRegular } from './CircleRegular';
 import { FavoriteButton } from './FavoriteButton';
-import { readableColor } from './readableColor';
+import { accentColor } from './readableColor';
 import { ShadowSearchBar } from './ShadowSearchBar';
 import { ShareButton } from './ShareButton';
 
@@ -29,16 +28,15 @@ const getStyles = ({ dimensions }: Theme) =>
       gap: dimensions.margin_s,
       paddingHorizontal: dimensions.margin_m,
     },
-    search: { flex: 1 },
+    search: { flex: 1, marginHorizontal: 0 },
   });
 
 /** Round buttons that float over a map or a picture. */
 export function CircleButtonsHeader({ screenId, shareUrl, onSearch, goBack, style }: CircleButtonsHeaderProps) {
   const navigation = useNavigation();
-  const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [isFocused, setIsFocused] = useState(false);
-  const iconColor = readableColor(colors.terciary, colors.base);
+  const iconColor = useStyles(accentColor);
   return (
     <View style={[styles.row, style]} testID="circleButtonsHeader">
       <CircleRegular>

@@ -3,16 +3,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import type { BackButtonProps } from './BackButton';
 import { HeaderIconButton } from './HeaderIconButton';
 
-export function CloseButton({ goBack, iconColor, style, testID }: BackButtonProps) {
-  const { colors, images } = useTheme().theme;
-  return (
-    <HeaderIconButton
-      icon={images.close}
-      label={t('close')}
-      onPress={goBack}
-      color={iconColor ?? colors.white}
-      style={style}
-      testID={testID}
-    />
-  );
+export function CloseButton({ goBack, iconColor, ...look }: BackButtonProps) {
+  const { images } = useTheme().theme;
+  return <HeaderIconButton {...look} icon={images.close} label={t('close')} onPress={goBack} color={iconColor} />;
 }

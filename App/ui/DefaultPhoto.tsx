@@ -4,6 +4,7 @@ import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
+import { ThemeIcon } from './ThemeIcon';
 import { useFadeIn } from './useFadeIn';
 
 export interface DefaultPhotoProps {
@@ -25,14 +26,13 @@ const getStyles = ({ colors, dimensions }: Theme) =>
   });
 
 export function DefaultPhoto({ size, iconSize, namePhoto, disableAnimation, style }: DefaultPhotoProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { opacity, start } = useFadeIn();
   useEffect(() => {
     if (!disableAnimation) start();
   }, []);
   const diameter = size ?? dimensions.image_s;
-  const drawn = iconSize ?? dimensions.icon_size_photo;
   return (
     <Animated.View
       style={[
@@ -42,12 +42,7 @@ export function DefaultPhoto({ size, iconSize, namePhoto, disableAnimation, styl
       ]}
     >
       <View accessible accessibilityRole="image" accessibilityLabel={namePhoto || t('default_image')}>
-        <images.user
-          width={drawn}
-          height={drawn}
-          stroke={colors.terciary}
-          strokeWidth={dimensions.icons_stroke_width}
-        />
+        <ThemeIcon icon={images.user} size={iconSize ?? dimensions.icon_size_photo} />
       </View>
     </Animated.View>
   );

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
@@ -7,7 +7,9 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { Card } from './Card';
 import { DropDownTextModal } from './DropDownTextModal';
+import { useWait } from './hooks/useWait';
 import { readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 
 export interface DropDownTextHandle {
   /** Selects the item at the index without reporting it. */
@@ -28,7 +30,7 @@ export interface DropDownTextProps<Item extends object> {
 const getProgrammeName = (item: object) =>
   'nombre_programa' in item && typeof item.nombre_programa === 'string' ? item.nombre_programa : undefined;
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+const getStyles = ({ dimensions, fonts }: Theme) =>
   StyleSheet.create({
     wrapper: { marginBottom: -dimensions.margin_s / 2 },
     card: { width: '100%', marginBottom: dimensions.margin_s / 2, borderRadius: 0 },
@@ -37,7 +39,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       borderBottomRightRadius: dimensions.border_radius_regular,
     },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-    title: { ...fonts.medium, flex: 1, color: colors.general_1 },
+    title: { ...fonts.medium, flex: 1 },
   });
 
 /** The choice under a header: a box with the chosen item, which opens the list of the others below it. */
@@ -50,7 +52,7 @@ export function DropDownText<Item extends object>({
   style,
 }: DropDownTextProps<Item>) {
   const { theme, isDark } = useTheme();
-  const { colors, dimensions, images } = theme;
+  const { colors, images } = theme;
   const styles = useStyles(getStyles);
   const [isModalVisible, showModal] = useState(false);
   const [selectedItem, setSelectedItem] = useState(items[defaultIndex]);
@@ -62,14 +64,11 @@ export function DropDownText<Item extends object>({
   useFocusEffect(useCallback(() => () => showModal(false), []));
 
   const box = useRef<View>(null);
-  const measuring = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(measuring.current), []);
-  const measure = () => {
-    clearTimeout(measuring.current);
-    measuring.current = setTimeout(
-      () => box.current?.measureInWindow((_x, y, _width, height) => setModalPosition(y + height)),
-      1,
-    );
+  const wait = useWait();
+  const measure = async () => {
+    // The box is at its place in the window only after this layout.
+    await wait(1);
+    box.current?.measureInWindow((_x, y, _width, height) => setModalPosition(y + height));
   };
 
   if (items.length === 0) return null;
@@ -88,20 +87,13 @@ export function DropDownText<Item extends object>({
           contentStyle={styles.row}
         >
           <Text
-            style={styles.title}
+            style={[styles.title, { color: readableColor(colors.general_1, backgroundColor) }]}
             accessible
             accessibilityLabel={title && `${title}${t(isModalVisible ? 'dropdown_visible' : 'dropdown_hidden')}`}
           >
             {title}
           </Text>
-          {hasOptions && (
-            <Arrow
-              width={dimensions.icon_size}
-              height={dimensions.icon_size}
-              stroke={readableColor(colors.terciary, backgroundColor)}
-              strokeWidth={dimensions.icons_stroke_width}
-            />
-          )}
+          {hasOptions && <ThemeIcon icon={Arrow} color={readableColor(colors.terciary, backgroundColor)} />}
         </Card>
       </View>
       <DropDownTextModal

@@ -4,6 +4,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { ErrorMessageStyles } from './ErrorMessageStyles';
 import type { IconComponent } from './icon';
+import { ThemeIcon } from './ThemeIcon';
 
 export interface ErrorMessageProps {
   title?: string;
@@ -16,16 +17,15 @@ export interface ErrorMessageProps {
 export function ErrorMessage({ title, description, icon, showIcon = true, style }: ErrorMessageProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(ErrorMessageStyles);
-  const Icon = icon ?? images.fileX;
   return (
     <View style={style}>
       <View style={styles.container}>
         {showIcon && (
-          <Icon
-            width={dimensions.size_64}
-            height={dimensions.size_64}
-            stroke={colors.general_2_50}
+          <ThemeIcon
+            icon={icon ?? images.fileX}
+            size={dimensions.size_64}
             strokeWidth={dimensions.icons_stroke_width_normal}
+            color={colors.general_2_50}
             style={styles.icon}
           />
         )}

@@ -17,6 +17,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { Card } from './Card';
 import { FieldError } from './FieldError';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 import { useSheetKeyboard } from './useSheetKeyboard';
 
@@ -67,7 +68,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       flex: 1,
       minWidth: 0,
       alignSelf: 'stretch',
-      paddingTop: Platform.OS === 'ios' ? dimensions.margin_m : dimensions.margin_s,
+      paddingTop: Platform.OS === 'android' ? dimensions.margin_s : dimensions.margin_m,
       paddingBottom: 0,
       paddingHorizontal: dimensions.margin_m,
       borderWidth: 0,
@@ -107,7 +108,7 @@ export function FloatingLabelInputCard({
   onSubmit,
   style,
 }: FloatingLabelInputCardProps) {
-  const { colors, dimensions, fonts, images } = useTheme().theme;
+  const { dimensions, fonts, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const sheetKeyboard = useSheetKeyboard(handleKeyboardEvents);
   const [keptText, setKeptText] = useState(defaultValue);
@@ -188,12 +189,7 @@ export function FloatingLabelInputCard({
             accessibityText={t(isHidden ? 'show_password' : 'hide_password')}
             style={styles.toggle}
           >
-            <ToggleIcon
-              width={dimensions.icon_size}
-              height={dimensions.icon_size}
-              stroke={colors.terciary}
-              strokeWidth={dimensions.icons_stroke_width_medium}
-            />
+            <ThemeIcon icon={ToggleIcon} strokeWidth={dimensions.icons_stroke_width_medium} />
           </Touchable>
         )}
       </Card>

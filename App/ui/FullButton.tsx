@@ -5,7 +5,7 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { Card } from './Card';
-import { readableColor } from './readableColor';
+import { accentColor, readableColor } from './readableColor';
 
 export interface FullButtonProps {
   title?: string;
@@ -33,20 +33,22 @@ const getStyles = (theme: Theme) => {
     floating: { position: 'absolute', left: 0, right: 0 },
     // The two margins cancel each other: they leave the shadow room where a parent cuts off what overflows.
     frame: { margin: -dimensions.margin_s },
-    card: { margin: dimensions.margin_s, backgroundColor: colors.transparent },
+    place: { margin: dimensions.margin_s },
+    card: { backgroundColor: colors.transparent },
     small: { alignSelf: 'flex-start' },
     shape: {
       borderRadius: dimensions.border_radius_regular,
-      height: dimensions.margin_xxl,
+      minHeight: dimensions.margin_xxl,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       padding: 0,
+      paddingHorizontal: dimensions.margin_s,
     },
     inactive: { backgroundColor: colors.general_3 },
     inverted: {
       backgroundColor: colors.base,
-      borderColor: colors.secondary,
+      borderColor: readableColor(colors.secondary, colors.base),
       borderWidth: dimensions.icons_stroke_width,
     },
     transparent: {
@@ -96,7 +98,7 @@ export function FullButton({
   const getColor = () => {
     if (!isActive) return readableColor(colors.general_2, colors.general_3);
     if (useInvertedStyle) return readableColor(colors.secondary, colors.base);
-    if (useLinkStyle) return useTransparentStyle ? colors.terciary : readableColor(colors.terciary, colors.base);
+    if (useLinkStyle) return useTransparentStyle ? readableColor(colors.terciary, colors.primary) : accentColor(theme);
     if (useTransparentStyle) return getTransparentColor(theme);
     return readableColor(secondaryLight ? colors.black : colors.white, colors.secondary);
   };
@@ -107,7 +109,7 @@ export function FullButton({
         <Card
           onPress={isActive ? onPress : undefined}
           notShadow={useTransparentStyle || useLinkStyle}
-          containerStyle={useSmallStyle && styles.small}
+          containerStyle={[styles.place, useSmallStyle && styles.small]}
           style={styles.card}
           contentStyle={[styles.shape, getShape(), useSmallStyle && styles.smallShape, contentStyle]}
         >

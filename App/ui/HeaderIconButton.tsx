@@ -3,12 +3,14 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { ButtonStyles } from './ButtonStyles';
 import type { IconComponent } from './icon';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface HeaderIconButtonProps {
   icon: IconComponent;
   label: string;
   onPress?: () => void;
+  /** White when absent. */
   color?: string;
   fill?: string;
   style?: StyleProp<ViewStyle>;
@@ -18,7 +20,7 @@ export interface HeaderIconButtonProps {
 
 /** The square icon button of the headers. */
 export function HeaderIconButton({
-  icon: Icon,
+  icon,
   label,
   onPress,
   color,
@@ -27,7 +29,7 @@ export function HeaderIconButton({
   accessibilityState,
   testID,
 }: HeaderIconButtonProps) {
-  const { dimensions } = useTheme().theme;
+  const { colors } = useTheme().theme;
   const styles = useStyles(ButtonStyles);
   return (
     <Touchable
@@ -37,13 +39,7 @@ export function HeaderIconButton({
       accessibilityState={accessibilityState}
       testID={testID}
     >
-      <Icon
-        width={dimensions.icon_size}
-        height={dimensions.icon_size}
-        strokeWidth={dimensions.icons_stroke_width}
-        stroke={color}
-        {...(fill && { fill })}
-      />
+      <ThemeIcon icon={icon} color={color ?? colors.white} fill={fill} />
     </Touchable>
   );
 }

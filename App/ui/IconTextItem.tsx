@@ -3,6 +3,7 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import type { IconComponent } from './icon';
+import { ThemeIcon } from './ThemeIcon';
 
 export interface IconTextItemProps {
   icon: IconComponent;
@@ -25,18 +26,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
   });
 
-export function IconTextItem({ icon: Icon, text, iconColor, style, textStyle }: IconTextItemProps) {
-  const { colors, dimensions } = useTheme().theme;
+export function IconTextItem({ icon, text, iconColor, style, textStyle }: IconTextItemProps) {
+  const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <View accessible style={[styles.row, style]}>
-      <Icon
-        width={dimensions.icon_size_small}
-        height={dimensions.icon_size_small}
-        stroke={iconColor ?? colors.general_2}
-        strokeWidth={dimensions.icons_stroke_width_medium}
-        style={styles.icon}
-      />
+      <ThemeIcon icon={icon} small color={iconColor ?? colors.general_2} style={styles.icon} />
       <Text style={[styles.text, textStyle]}>{text}</Text>
     </View>
   );

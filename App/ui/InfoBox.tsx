@@ -3,6 +3,7 @@ import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface InfoBoxProps {
@@ -24,18 +25,13 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 export function InfoBox({ text, close, style }: InfoBoxProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <View style={[styles.box, style]} testID="infoBox">
       <Text style={styles.text}>{text}</Text>
       <Touchable onPress={close} accessibityText={t('close')}>
-        <images.close
-          width={dimensions.icon_size_small}
-          height={dimensions.icon_size_small}
-          stroke={colors.general_2}
-          strokeWidth={dimensions.icons_stroke_width_medium}
-        />
+        <ThemeIcon icon={images.close} small color={colors.general_2} />
       </Touchable>
     </View>
   );

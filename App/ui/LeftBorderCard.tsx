@@ -4,6 +4,7 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { Card } from './Card';
+import { readableColor } from './readableColor';
 
 export interface LeftBorderCardProps {
   standOutCard?: boolean;
@@ -39,7 +40,11 @@ export function LeftBorderCard({
   return (
     <Card style={style} onPress={onPress} contentStyle={styles.content}>
       <View style={styles.row}>
-        {standOutCard && <View style={[styles.strip, { backgroundColor: borderColor ?? colors.primary }]} />}
+        {standOutCard && (
+          <View
+            style={[styles.strip, { backgroundColor: borderColor ?? readableColor(colors.primary, colors.base) }]}
+          />
+        )}
         <View style={[styles.body, contentStyle]}>{children}</View>
       </View>
     </Card>

@@ -5,7 +5,7 @@ import { useStyles } from '../core/theme/useStyles';
 import { ButtonStyles } from './ButtonStyles';
 import type { IconComponent } from './icon';
 import { openOutside } from './openOutside';
-import { readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface LinkButtonProps {
@@ -37,11 +37,8 @@ export function LinkButton({
   style,
   activeFlex,
 }: LinkButtonProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const styles = useStyles(ButtonStyles);
-  const Icon = icon ?? images.link;
-  const small = smallText || smallIcon;
-  const size = small ? dimensions.icon_size_small : dimensions.icon_size;
   const text = label || t('contact_buttons_web');
   const open = () => {
     if (link) openOutside(link);
@@ -54,14 +51,7 @@ export function LinkButton({
       activeFlex={activeFlex}
       accessibityText={text}
     >
-      {showIcon && (
-        <Icon
-          width={size}
-          height={size}
-          stroke={readableColor(colors.terciary, colors.base)}
-          strokeWidth={small ? dimensions.icons_stroke_width_medium : dimensions.icons_stroke_width}
-        />
-      )}
+      {showIcon && <ThemeIcon icon={icon ?? images.link} small={smallText || smallIcon} />}
       {(showLabel || !!label) && <Text style={styles.getDefaultLabel2(smallText, smallIcon, showIcon)}>{text}</Text>}
     </Touchable>
   );

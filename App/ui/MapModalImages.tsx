@@ -4,6 +4,7 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { RemoteImage } from './RemoteImage';
+import { ThemeIcon } from './ThemeIcon';
 
 export interface MapModalImagesProps {
   /** One address, or several separated by commas. */
@@ -33,21 +34,14 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 export function MapModalImages({ images, title, iconShow, titleColor, titleStyle, style }: MapModalImagesProps) {
   const { theme } = useTheme();
-  const { colors, dimensions } = theme;
+  const { colors } = theme;
   const styles = useStyles(getStyles);
   if (!images) return null;
   const name = title ?? t('images_modal_title');
   return (
     <View style={[styles.container, style]} testID="mapModalImages">
       <View style={[styles.titleRow, titleStyle]}>
-        {iconShow && (
-          <theme.images.image
-            width={dimensions.icon_size_small}
-            height={dimensions.icon_size_small}
-            stroke={colors.general_2}
-            strokeWidth={dimensions.icons_stroke_width_medium}
-          />
-        )}
+        {iconShow && <ThemeIcon icon={theme.images.image} small color={colors.general_2} />}
         <Text style={[styles.title, titleColor]}>{name}</Text>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>

@@ -4,6 +4,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
+import { ThemeIcon } from './ThemeIcon';
 
 export interface RemoteImageProps {
   address?: string | null;
@@ -33,11 +34,11 @@ export function RemoteImage({ address, alt, fallback, style }: RemoteImageProps)
     return (
       <View style={[styles.place, styles.fallback, style]}>
         {fallback ?? (
-          <images.image
-            width={dimensions.icon_size_medium}
-            height={dimensions.icon_size_medium}
-            stroke={colors.general_2_50}
+          <ThemeIcon
+            icon={images.image}
+            size={dimensions.icon_size_medium}
             strokeWidth={dimensions.icons_stroke_width_normal}
+            color={colors.general_2_50}
           />
         )}
       </View>

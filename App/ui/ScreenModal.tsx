@@ -9,9 +9,9 @@ import { BottomModal, type BottomModalHandle } from './BottomModal';
 import { ErrorMessage } from './ErrorMessage';
 import { HeaderModal } from './HeaderModal';
 import { Loading } from './Loading';
-import { readableColor } from './readableColor';
 import { ScreenViewModal } from './ScreenViewModal';
 import { ShadowSearchBar } from './ShadowSearchBar';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 import { VirtualList } from './VirtualList';
 
@@ -50,6 +50,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     disabled: { opacity: 0.5 },
     name: { ...fonts.mediumSmall, color: colors.general_2, flex: 1 },
     notedName: { ...fonts.mediumSmall, color: colors.general_2, flexShrink: 1 },
+    note: { ...fonts.mediumSmall, color: colors.general_2, maxWidth: '50%' },
     bar: { width: 1, alignSelf: 'stretch', marginHorizontal: dimensions.margin_s, backgroundColor: colors.secondary },
   });
 
@@ -78,7 +79,7 @@ export function ScreenModal<Option extends object>({
   searchText,
   onSearch,
 }: ScreenModalProps<Option>) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
 
   const renderHeader = () => (
@@ -106,17 +107,10 @@ export function ScreenModal<Option extends object>({
         {!!note && (
           <>
             <View style={styles.bar} />
-            <Text style={styles.name}>{note}</Text>
+            <Text style={styles.note}>{note}</Text>
           </>
         )}
-        {selected && !note && (
-          <images.check
-            width={dimensions.icon_size_small}
-            height={dimensions.icon_size_small}
-            stroke={readableColor(colors.terciary, colors.general_background)}
-            strokeWidth={dimensions.icons_stroke_width_medium}
-          />
-        )}
+        {selected && !note && <ThemeIcon icon={images.check} small />}
       </Touchable>
     );
   };

@@ -7,6 +7,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { TextInput } from './gestureSupport';
 import { useLatest } from './hooks/useLatest';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 const SEARCH_DELAY = 400;
@@ -39,8 +40,9 @@ export interface SearchBarProps {
   autoFocus?: boolean;
 }
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
-  StyleSheet.create({
+const getStyles = ({ colors, dimensions, fonts }: Theme) => {
+  const besideField = dimensions.margin_l / 2 - dimensions.margin_s;
+  return StyleSheet.create({
     row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     field: {
       ...fonts.mediumRegular,
@@ -48,11 +50,14 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       minWidth: 0,
       alignSelf: 'stretch',
       paddingVertical: 0,
+      paddingHorizontal: dimensions.margin_s,
+      borderRadius: dimensions.border_radius_regular,
       color: colors.general_1,
     },
-    searchIcon: { marginRight: dimensions.margin_l / 2 },
-    closeButton: { marginLeft: dimensions.margin_l / 2 },
+    searchIcon: { marginRight: besideField },
+    closeButton: { marginLeft: besideField },
   });
+};
 
 export function SearchBar({
   ref,
@@ -73,7 +78,7 @@ export function SearchBar({
   style,
   autoFocus = false,
 }: SearchBarProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [searchText, setSearchText] = useState(givenText ?? '');
   const [closeButton, setCloseButton] = useState(Boolean(showCloseByDefault || givenText));
@@ -110,24 +115,22 @@ export function SearchBar({
     onPressCloseButton?.();
   };
   const placeholder = placeHolder ?? t('searchbar_placeholder');
-  const icon = {
-    width: dimensions.icon_size,
-    height: dimensions.icon_size,
-    stroke: iconColor ?? colors.general_1,
-    strokeWidth: dimensions.icons_stroke_width,
-  };
+  const color = iconColor ?? colors.general_1;
 
   return (
     <View style={[styles.row, style]}>
-      <images.search {...icon} style={styles.searchIcon} />
+      <ThemeIcon icon={images.search} color={color} style={styles.searchIcon} />
       <TextInput
         style={[styles.field, textStyle]}
         value={searchText}
         onChangeText={type}
         onSubmitEditing={() => onSearch?.(disabledParsed ? searchText : parseTextLower(searchText))}
-        onEndEditing={() => closeButton && onEndEditing?.(searchText)}
         onFocus={onFocus}
-        onBlur={() => !searchText && onBlur?.()}
+        // Editing ends with the focus; browsers report nothing else.
+        onBlur={() => {
+          if (closeButton) onEndEditing?.(searchText);
+          if (!searchText) onBlur?.();
+        }}
         placeholder={placeholder}
         placeholderTextColor={placeHolderColor ?? colors.general_2}
         accessibilityLabel={placeholder}
@@ -138,7 +141,7 @@ export function SearchBar({
       />
       {closeButton && (
         <Touchable onPress={clear} accessibityText={t('accessibility_close_search')} style={styles.closeButton}>
-          <images.close {...icon} />
+          <ThemeIcon icon={images.close} color={color} />
         </Touchable>
       )}
     </View>

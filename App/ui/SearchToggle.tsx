@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '../core/i18n/Translator';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { HeaderIconButton } from './HeaderIconButton';
+import { readableColor } from './readableColor';
 import { SearchBar } from './SearchBar';
 
 export interface SearchToggleHandle {
@@ -44,6 +45,7 @@ export function SearchToggle({
     onStopSearching?.();
   };
   const color = iconColor ?? colors.base;
+  const textColor = readableColor(isDark ? colors.general_1 : colors.white, colors.primary);
 
   if (!isSearching) {
     return (
@@ -59,8 +61,8 @@ export function SearchToggle({
   return (
     <SearchBar
       style={inputContainerStyle}
-      textStyle={{ color: isDark ? colors.general_1 : colors.white }}
-      placeHolderColor={colors.placeHolderWhite}
+      textStyle={{ color: textColor }}
+      placeHolderColor={textColor}
       iconColor={color}
       onSearch={onSearch}
       onBlank={stop}

@@ -23,7 +23,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     content: { minHeight: dimensions.margin_xxxl, justifyContent: 'center', paddingVertical: dimensions.margin_s / 2 },
     disabled: { backgroundColor: colors.general_3 },
-    arrow: { alignSelf: 'center', marginVertical: 0 },
+    arrow: { marginVertical: 0 },
     label: { ...fonts.roboto_regular_10, color: colors.general_2 },
     value: { ...fonts.mediumRegular, color: colors.general_1 },
     placeholder: { ...fonts.mediumRegular, color: colors.general_2 },

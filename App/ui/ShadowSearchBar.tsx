@@ -7,6 +7,7 @@ import { useStyles } from '../core/theme/useStyles';
 import { Card } from './Card';
 import { readableColor } from './readableColor';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from './SearchBar';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 type PassedOn = 'placeHolder' | 'searchText' | 'disabledParsed' | 'onFocus' | 'onBlur' | 'onPressCloseButton';
@@ -36,7 +37,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
       width: dimensions.margin_s,
       height: dimensions.margin_s,
       borderRadius: dimensions.margin_s / 2,
-      backgroundColor: colors.secondary,
+      backgroundColor: readableColor(colors.secondary, colors.general_background),
     },
   });
 
@@ -50,7 +51,7 @@ export function ShadowSearchBar({
   style,
   ...field
 }: ShadowSearchBarProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const empty = () => {
     Keyboard.dismiss();
@@ -76,12 +77,7 @@ export function ShadowSearchBar({
           accessibityText={t('accessibility_filter_search')}
           style={styles.filter}
         >
-          <images.filter
-            width={dimensions.icon_size}
-            height={dimensions.icon_size}
-            stroke={readableColor(colors.terciary, colors.general_background)}
-            strokeWidth={dimensions.icons_stroke_width}
-          />
+          <ThemeIcon icon={images.filter} />
           {showFiltersIndicator && <View style={styles.dot} />}
         </Touchable>
       )}

@@ -4,6 +4,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { shareLink } from '../platform/share';
 import { ButtonStyles } from './ButtonStyles';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface ShareButtonProps {
@@ -17,21 +18,15 @@ export interface ShareButtonProps {
 }
 
 export function ShareButton({ data, color, small, label, labelStyle, style }: ShareButtonProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { colors, images } = useTheme().theme;
   const styles = useStyles(ButtonStyles);
-  const size = small ? dimensions.icon_size_small : dimensions.icon_size;
   return (
     <Touchable
       style={[label ? styles.buttonContainer : styles.buttonContainerSquare, style]}
       onPress={() => data && shareLink({ url: data, title: t('share_tag') }).catch(console.log)}
       accessibityText={t('share_tag')}
     >
-      <images.share
-        width={size}
-        height={size}
-        stroke={color ?? colors.base}
-        strokeWidth={small ? dimensions.icons_stroke_width_medium : dimensions.icons_stroke_width}
-      />
+      <ThemeIcon icon={images.share} small={small} color={color ?? colors.base} />
       {label && <Text style={[styles.getNavigationLabel(small, small), labelStyle]}>{t('share_tag')}</Text>}
     </Touchable>
   );

@@ -1,6 +1,8 @@
 import { ActivityIndicator } from 'react-native';
 import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
 import { DownloadButton, type DownloadButtonProps } from './DownloadButton';
+import { accentColor } from './readableColor';
 
 export interface SituationButtonHDProps
   extends Pick<DownloadButtonProps, 'onPress' | 'label' | 'link' | 'downloadData'> {
@@ -11,9 +13,10 @@ export interface SituationButtonHDProps
 }
 
 export function SituationButtonHD({ loading, isHighDownload, ...button }: SituationButtonHDProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { dimensions, images } = useTheme().theme;
+  const accent = useStyles(accentColor);
   if (loading && isHighDownload) {
-    return <ActivityIndicator color={colors.terciary} size={dimensions.marker_small} />;
+    return <ActivityIndicator color={accent} size={dimensions.marker_small} />;
   }
   return <DownloadButton {...button} icon={isHighDownload ? images.downloadWait : undefined} />;
 }

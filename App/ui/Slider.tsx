@@ -5,6 +5,8 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { dragArea, keySteps } from './markerSupport';
+import { accentColor } from './readableColor';
+import { MIN_TARGET } from './touchTarget';
 
 type Value = number | null;
 
@@ -26,11 +28,12 @@ export interface SliderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const TARGET = 44;
 /** Presses of a key, or swipes of a screen reader, from one end to the other. */
 const STEPS = 20;
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) => {
+const getStyles = (theme: Theme) => {
+  const { colors, dimensions, fonts } = theme;
+  const accent = accentColor(theme);
   const size = dimensions.margin_l;
   const thickness = dimensions.icons_stroke_width_large;
   return StyleSheet.create({
@@ -38,24 +41,24 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     subtitle: { ...fonts.mediumRegular, color: colors.general_2 },
     control: { height: size, marginVertical: dimensions.margin_s, justifyContent: 'center' },
     track: { height: thickness, backgroundColor: colors.general_3 },
-    range: { position: 'absolute', height: thickness, backgroundColor: colors.terciary },
+    range: { position: 'absolute', height: thickness, backgroundColor: accent },
     // Each marker's area reaches away from the other one, so that they never cover each other.
     target: {
       position: 'absolute',
-      top: (size - TARGET) / 2,
-      width: TARGET,
-      height: TARGET,
+      top: (size - MIN_TARGET) / 2,
+      width: MIN_TARGET,
+      height: MIN_TARGET,
       justifyContent: 'center',
       ...dragArea,
     },
-    low: { alignItems: 'flex-end', marginLeft: size - TARGET },
+    low: { alignItems: 'flex-end', marginLeft: size - MIN_TARGET },
     high: { alignItems: 'flex-start' },
     marker: {
       width: size,
       height: size,
       borderRadius: size / 2,
       borderWidth: dimensions.icons_stroke_width_xlarge,
-      borderColor: colors.terciary,
+      borderColor: accent,
       backgroundColor: colors.base,
     },
   });

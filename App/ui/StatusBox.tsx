@@ -4,6 +4,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import type { IconComponent } from './icon';
 import { readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 
 export interface StatusBoxProps {
   label?: string;
@@ -35,19 +36,18 @@ const getStyles = ({ dimensions, fonts }: Theme) =>
     smallLabel: fonts.small,
   });
 
-export function StatusBox({ label, color, textColor, icon: Icon, small, style }: StatusBoxProps) {
+export function StatusBox({ label, color, textColor, icon, small, style }: StatusBoxProps) {
   const { colors, dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const front = readableColor(textColor ?? colors.white, color);
-  const iconSize = small ? dimensions.icon_size_xsmall : dimensions.icon_size_small;
   return (
     <View style={[styles.box, { backgroundColor: color }, small && styles.smallBox, style]}>
-      {Icon && (
-        <Icon
-          width={iconSize}
-          height={iconSize}
-          stroke={front}
-          strokeWidth={dimensions.icons_stroke_width_medium}
+      {icon && (
+        <ThemeIcon
+          icon={icon}
+          small
+          size={small ? dimensions.icon_size_xsmall : undefined}
+          color={front}
           style={styles.icon}
         />
       )}

@@ -52,7 +52,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       marginRight: dimensions.margin_s,
     },
     person: { flex: 1, marginLeft: dimensions.margin_s },
-    personWithSwitch: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+    switch: { alignSelf: 'center', marginLeft: dimensions.margin_s },
     assistance: { marginTop: dimensions.margin_s },
     name: { ...fonts.mediumRegular, color: colors.general_1, paddingRight: dimensions.margin_l, flexShrink: 1 },
   });
@@ -100,7 +100,7 @@ export function StudentCard({
     <Card style={[!transparent && styles.listRow, style]} testID="StudentCard">
       <View style={styles.row}>
         <Photo address={image || photo} name={`${t('accessibility_photo_for')} ${name || t('student_photo')}`} />
-        <View style={[styles.person, showSwitch && styles.personWithSwitch]}>
+        <View style={styles.person}>
           {!!name && (
             <Text style={styles.name} accessible accessibilityRole={accessibilityRole}>
               {name}
@@ -113,19 +113,20 @@ export function StudentCard({
             navigation={navigation}
             onCloseModal={onCloseModal}
           />
-          {showSwitch && (
-            // Lists draw other people in the same card: each has a switch of its own.
-            <ToggleSwitch
-              key={id}
-              ref={switchRef}
-              defaultValue={switchDefaultState}
-              isEnabled={availableSwitch}
-              accessibilityLabel={name ?? undefined}
-              onChange={onSwitchChange}
-            />
-          )}
           {assistanceData && <StudentCardAssistanceData data={assistanceData} style={styles.assistance} />}
         </View>
+        {showSwitch && (
+          // Lists draw other people in the same card: each has a switch of its own.
+          <ToggleSwitch
+            key={id}
+            ref={switchRef}
+            defaultValue={switchDefaultState}
+            isEnabled={availableSwitch}
+            accessibilityLabel={name ?? undefined}
+            onChange={onSwitchChange}
+            style={styles.switch}
+          />
+        )}
       </View>
     </Card>
   );

@@ -5,7 +5,7 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { scaleSize } from '../core/Utils';
-import { readableColor } from './readableColor';
+import { accentColor } from './readableColor';
 import { Touchable } from './Touchable';
 
 export interface TabBarHandle<Tab> {
@@ -28,8 +28,9 @@ export interface TabBarProps<Tab extends object> {
 
 const getName = (tab: object) => ('name' in tab && typeof tab.name === 'string' ? tab.name : undefined);
 
-const getStyles = ({ colors, fonts }: Theme) =>
-  StyleSheet.create({
+const getStyles = (theme: Theme) => {
+  const { colors, fonts } = theme;
+  return StyleSheet.create({
     scroll: { flexGrow: 0 },
     content: { flexGrow: 1 },
     tab: {
@@ -40,13 +41,14 @@ const getStyles = ({ colors, fonts }: Theme) =>
       borderBottomWidth: 2.5,
       borderBottomColor: colors.general_3,
     },
-    selectedTab: { borderBottomColor: colors.terciary },
+    selectedTab: { borderBottomColor: accentColor(theme) },
     text: {
       ...fonts.mediumRegular,
       textAlign: 'center',
       color: colors.general_2,
     },
   });
+};
 
 export function TabBar<Tab extends object>({
   ref,
@@ -58,7 +60,6 @@ export function TabBar<Tab extends object>({
   style,
 }: TabBarProps<Tab>) {
   const { theme, isDark } = useTheme();
-  const { colors } = theme;
   const styles = useStyles(getStyles);
   const [width, setWidth] = useState(useWindowDimensions().width);
   const [selectedTab, setSelectedTab] = useState(currentTab ?? tabs?.[defaultIndex]);
@@ -71,7 +72,7 @@ export function TabBar<Tab extends object>({
   useImperativeHandle(ref, () => ({ resetTabIndex: (index) => setSelectedTab(tabs?.[index]), selectTab }));
 
   if (!tabs?.length) return null;
-  const selectedColor = isDark ? readableColor(colors.terciary, colors.general_background) : colors.general_1;
+  const selectedColor = isDark ? accentColor(theme) : theme.colors.general_1;
   return (
     <ScrollView
       horizontal

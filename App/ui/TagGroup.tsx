@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import type { Theme } from '../core/theme/Theme';
+import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { selectorLabel } from './accessibilityTexts';
 import { announceChoice } from './announceChoice';
@@ -68,6 +69,7 @@ export function TagGroup<Key extends TagKey = TagKey>({
   style,
   containerStyle,
 }: TagGroupProps<Key>) {
+  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [selectedKey, setSelectedKey] = useState(defaultTagId);
   const [width, setWidth] = useState(0);
@@ -84,7 +86,7 @@ export function TagGroup<Key extends TagKey = TagKey>({
     announceChoice(name, !isCleared);
   };
   // Equal shares, unless a text needs more: then the bar scrolls.
-  const share = !disableFullWidth && { flexGrow: 1, minWidth: width / tags.length };
+  const share = !disableFullWidth && { flexGrow: 1, minWidth: (width - 2 * dimensions.border_ml) / tags.length };
   const selectedName = tags.find(({ tid }) => tid === selectedKey)?.name;
 
   return (

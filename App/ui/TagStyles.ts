@@ -2,14 +2,15 @@ import type { MixedStyleDeclaration, MixedStyleRecord } from '@native-html/rende
 import type { FontStyle } from '../core/theme/fonts';
 import type { Theme } from '../core/theme/Theme';
 import { scaleSize } from '../core/Utils';
-import { readableColor } from './readableColor';
+import { accentColor, readableColor } from './readableColor';
 
 const LINE_HEIGHT = 22;
 
 /** How texts of the university are drawn, by the tag and the class of their elements. */
-export function TagStyles({ colors, dimensions, fonts }: Theme) {
+export function TagStyles(theme: Theme) {
+  const { colors, dimensions, fonts } = theme;
   const { general_1, general_2, base } = colors;
-  const accent = readableColor(colors.terciary, base);
+  const accent = accentColor(theme);
   const title = readableColor(colors.secondary, base);
   const { lineHeight: _, ...regular } = fonts.regular;
 

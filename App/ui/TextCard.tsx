@@ -4,6 +4,7 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { BasicPlaceholder } from './BasicPlaceholder';
 import { Card, type CardProps } from './Card';
+import { ThemeIcon } from './ThemeIcon';
 
 export interface TextCardProps extends Pick<CardProps, 'onPress' | 'activeOpacity' | 'showArrowIcon'> {
   text?: string | null;
@@ -21,17 +22,22 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { minHeight: dimensions.margin_l },
     content: { justifyContent: 'center', paddingVertical: dimensions.margin_s / 2 },
+    loading: { paddingVertical: dimensions.margin_m },
     label: { ...fonts.roboto_regular_10, color: colors.general_2 },
     row: { flexDirection: 'row' },
     text: { ...fonts.mediumRegular, color: colors.general_1, flex: 1 },
   });
 
 export function TextCard({ text, label, isLoading, iconShow, size, textStyle, style, ...card }: TextCardProps) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <View style={style}>
-      <Card {...card} style={[styles.card, !!size && { minHeight: size }]} contentStyle={styles.content}>
+      <Card
+        {...card}
+        style={[styles.card, !!size && { minHeight: size }]}
+        contentStyle={[styles.content, isLoading && styles.loading]}
+      >
         {isLoading ? (
           <BasicPlaceholder />
         ) : (
@@ -41,14 +47,7 @@ export function TextCard({ text, label, isLoading, iconShow, size, textStyle, st
               <Text style={[styles.text, textStyle]} accessibilityRole="header">
                 {text}
               </Text>
-              {iconShow && (
-                <images.dropdown
-                  width={dimensions.icon_size}
-                  height={dimensions.icon_size}
-                  stroke={colors.general_2}
-                  strokeWidth={dimensions.icons_stroke_width}
-                />
-              )}
+              {iconShow && <ThemeIcon icon={images.dropdown} color={colors.general_2} />}
             </View>
           </>
         )}

@@ -7,6 +7,7 @@ import { Card, type CardProps } from './Card';
 import type { IconComponent } from './icon';
 import { readableColor } from './readableColor';
 import { Square } from './Square';
+import { ThemeIcon } from './ThemeIcon';
 
 export interface TextIconCardProps
   extends Pick<
@@ -42,7 +43,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function TextIconCard({
   title,
   subtitle,
-  icon: Icon,
+  icon,
   startContent,
   endContent,
   transparentStyle,
@@ -53,7 +54,7 @@ export function TextIconCard({
   style,
   ...card
 }: TextIconCardProps) {
-  const { colors, dimensions } = useTheme().theme;
+  const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <Card
@@ -64,14 +65,9 @@ export function TextIconCard({
     >
       {startContent}
       <View style={styles.icon}>
-        {Icon && (
+        {icon && (
           <Square>
-            <Icon
-              width={dimensions.icon_size}
-              height={dimensions.icon_size}
-              stroke={transparentStyle ? readableColor(colors.white, colors.primary) : colors.terciary}
-              strokeWidth={dimensions.icons_stroke_width}
-            />
+            <ThemeIcon icon={icon} color={transparentStyle ? readableColor(colors.white, colors.primary) : undefined} />
           </Square>
         )}
       </View>

@@ -5,6 +5,7 @@ import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { startTimeout } from '../platform/timers';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface ToastOptions {
@@ -15,6 +16,7 @@ export interface ToastOptions {
 
 export interface ToastHandle {
   show: (options: ToastOptions) => void;
+  hide: () => void;
 }
 
 export interface ToastProps {
@@ -95,6 +97,7 @@ export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps
         Keyboard.dismiss();
         setOptions({ ...newOptions });
       },
+      hide: () => setOptions(undefined),
     }),
     [],
   );
@@ -122,12 +125,7 @@ export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps
     >
       {options && look && (
         <Animated.View style={[styles.toast, { backgroundColor: look.background, opacity }]} testID="toastConfig">
-          <look.icon
-            width={dimensions.icon_size}
-            height={dimensions.icon_size}
-            stroke={look.title}
-            strokeWidth={dimensions.icons_stroke_width_medium}
-          />
+          <ThemeIcon icon={look.icon} strokeWidth={dimensions.icons_stroke_width_medium} color={look.title} />
           <View style={styles.texts}>
             {!!options.text1 && (
               <Text style={[styles.title, { color: look.title }]} numberOfLines={3}>
@@ -141,12 +139,7 @@ export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps
             )}
           </View>
           <Touchable onPress={hide} accessibityText={t('close')}>
-            <images.close
-              width={dimensions.icon_size_small}
-              height={dimensions.icon_size_small}
-              stroke={look.title}
-              strokeWidth={dimensions.icons_stroke_width_medium}
-            />
+            <ThemeIcon icon={images.close} small color={look.title} />
           </Touchable>
         </Animated.View>
       )}

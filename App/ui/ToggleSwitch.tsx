@@ -29,6 +29,7 @@ const MOVE_TIME = 150;
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
     track: { width: dimensions.margin_l * 2, height: dimensions.margin_l, borderRadius: dimensions.margin_l / 2 },
+    disabled: { opacity: 0.5 },
     knob: { width: dimensions.margin_l, height: dimensions.margin_l, borderRadius: dimensions.margin_l / 2 },
   });
 
@@ -75,7 +76,7 @@ export function ToggleSwitch({
   return (
     <View style={style}>
       <Touchable
-        style={[styles.track, { backgroundColor: `${color}${TRACK_ALPHA}` }]}
+        style={[styles.track, { backgroundColor: `${color}${TRACK_ALPHA}` }, !isEnabled && styles.disabled]}
         activeOpacity={1}
         onPress={toggle}
         disabled={!isEnabled}

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../core/theme/Theme';
-import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import { checkGoBack } from '../navigation/menu/checkGoBack';
 import { BackButton } from './BackButton';
 import { CloseButton } from './CloseButton';
-import { readableColor } from './readableColor';
+import { accentColor } from './readableColor';
 
 export interface TransparentHeaderProps {
   goBack?: () => void;
@@ -31,7 +30,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 export function TransparentHeader({ goBack, title = '', close = false, iconColor, style }: TransparentHeaderProps) {
   const navigation = useNavigation();
-  const { colors } = useTheme().theme;
+  const accent = useStyles(accentColor);
   const styles = useStyles(getStyles);
   const LeaveButton = close ? CloseButton : BackButton;
   return (
@@ -39,7 +38,7 @@ export function TransparentHeader({ goBack, title = '', close = false, iconColor
       <View style={[styles.button, close && styles.close]}>
         <LeaveButton
           goBack={goBack ?? (() => checkGoBack(navigation, navigation.getState()))}
-          iconColor={iconColor ?? readableColor(colors.terciary, colors.general_background)}
+          iconColor={iconColor ?? accent}
           testID="goBack"
         />
       </View>

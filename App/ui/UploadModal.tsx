@@ -1,14 +1,14 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../core/deviceFunctions';
 import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
-import { startTimeout } from '../platform/timers';
 import { BottomModal, type BottomModalHandle } from './BottomModal';
+import { useWait } from './hooks/useWait';
 import { InputBox } from './InputBox';
-import { readableColor } from './readableColor';
+import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
 
 export interface DescribedFile extends FilePayload {
@@ -47,8 +47,7 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
   const typed = useRef('');
   const [description, setDescription] = useState('');
   const cameraRequested = useRef(false);
-  const stopWaiting = useRef<() => void>(undefined);
-  useEffect(() => () => stopWaiting.current?.(), []);
+  const wait = useWait();
 
   const choose = async (source: () => Promise<FilePayload>) => {
     // A press on a button needn't end the editing, so the box may hold a newer text.
@@ -74,11 +73,11 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
     cameraRequested.current = true;
     modal.current?.close();
   };
-  const onModalHide = () => {
+  const onModalHide = async () => {
     setDescription(typed.current);
     if (!cameraRequested.current) return;
     cameraRequested.current = false;
-    stopWaiting.current = startTimeout(() => choose(launchCameraApp), CAMERA_DELAY);
+    if (await wait(CAMERA_DELAY)) choose(launchCameraApp);
   };
 
   const sources = [
@@ -107,7 +106,7 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
         handleKeyboardEvents
       />
       <View style={styles.sources}>
-        {sources.map(({ icon: Icon, text, onPress }, index) => (
+        {sources.map(({ icon, text, onPress }, index) => (
           <Touchable
             key={text}
             onPress={onPress}
@@ -115,12 +114,7 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
             accessibityText={text}
             style={[styles.source, index < sources.length - 1 && styles.line]}
           >
-            <Icon
-              width={dimensions.icon_size}
-              height={dimensions.icon_size}
-              stroke={description ? readableColor(colors.terciary, colors.general_background) : colors.general_2}
-              strokeWidth={dimensions.icons_stroke_width}
-            />
+            <ThemeIcon icon={icon} color={description ? undefined : colors.general_2} />
           </Touchable>
         ))}
       </View>

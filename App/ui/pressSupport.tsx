@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { AccessibilityRole, AccessibilityState, Insets, LayoutChangeEvent } from 'react-native';
-
-const MIN_TARGET = 44;
+import { MIN_TARGET } from './touchTarget';
 
 /** Widens what can be touched to 44 points, without moving anything that is drawn. */
 export function useTouchTarget(onLayout?: (event: LayoutChangeEvent) => void) {

@@ -5,8 +5,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-
-const MIN_TARGET = 44;
+import { MIN_TARGET } from './touchTarget';
 
 const styles = StyleSheet.create({
   area: {

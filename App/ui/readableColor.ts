@@ -1,4 +1,8 @@
+import type { Theme } from '../core/theme/Theme';
+
 const MIN_CONTRAST = 4.5;
+/** Tenths of the way to black or white. */
+const CLEAR_STEP = 8;
 const BLACK = [0, 0, 0];
 const WHITE = [255, 255, 255];
 
@@ -28,10 +32,16 @@ export function readableColor(color: string | undefined, background: string | un
   const end = contrast('#000000', background) > contrast('#ffffff', background) ? BLACK : WHITE;
   const from = isColor(color) ? channels(color) : end;
   if (isColor(color) && contrast(color, background) >= MIN_CONTRAST) return color;
-  for (let step = 1; step <= 10; step++) {
+  // White, black and greys have no tone to keep: the clear opposite reads better than the nearest grey.
+  const isGrey = new Set(from).size === 1;
+  for (let step = isGrey ? CLEAR_STEP : 1; step <= 10; step++) {
     const mixed = from.map((value, at) => Math.round(value + (((end[at] ?? 0) - value) * step) / 10));
     const tone = `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
     if (contrast(tone, background) >= MIN_CONTRAST) return tone;
   }
   return color;
 }
+
+/** The university's accent colour, as it can be read on cards and on the screen behind them. */
+export const accentColor = ({ colors: { terciary, base, general_background } }: Pick<Theme, 'colors'>) =>
+  readableColor(readableColor(terciary, base), general_background);

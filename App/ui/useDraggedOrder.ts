@@ -18,6 +18,7 @@ const SCROLL_STEP = 8;
 
 interface Row {
   shift: Animated.Value;
+  y: number;
   height: number;
   /** Where the shift leads to. */
   target: number;
@@ -29,13 +30,15 @@ interface Drag {
   to: number;
   finger: { distance: number; y: number };
   scrolledBefore: number;
+  /** 1 while the row is held below the last place, -1 above the first one. */
+  beyond: number;
 }
 
 interface DraggedOrder {
   draggedKey?: string;
   /** How far a row lies from its place while one is dragged. */
   shiftOf: (key: string) => Animated.Value;
-  keepHeight: (key: string) => (event: LayoutChangeEvent) => void;
+  keepPlace: (key: string) => (event: LayoutChangeEvent) => void;
   start: (key: string) => void;
   /** For the grip of a row: the drag begins at once. */
   gripHandlers: (key: string) => GestureResponderHandlers;
@@ -64,7 +67,7 @@ export function useDraggedOrder(
   const latest = useLatest({ keys, onChange });
 
   const rowOf = (key = ''): Row => {
-    const row = rows.get(key) ?? { shift: new Animated.Value(0), height: 0, target: 0 };
+    const row = rows.get(key) ?? { shift: new Animated.Value(0), y: 0, height: 0, target: 0 };
     rows.set(key, row);
     return row;
   };
@@ -77,14 +80,15 @@ export function useDraggedOrder(
     const { from, finger, scrolledBefore } = current;
     const distance = finger.distance + scrolled() - scrolledBefore;
     const step = Math.sign(distance);
+    const dragged = rowOf(current.keys[from]);
     let room = 0;
     current.to = from;
     for (let place = from + step; step && current.keys[place] !== undefined; place += step) {
-      const { height } = rowOf(current.keys[place]);
-      if (Math.abs(distance) > room + height / 2) current.to = place;
-      room += height;
+      const { y, height } = rowOf(current.keys[place]);
+      room = step < 0 ? dragged.y - y : y + height - dragged.y - dragged.height;
+      if (Math.abs(distance) > room - height / 2) current.to = place;
     }
-    const dragged = rowOf(current.keys[from]);
+    current.beyond = Math.abs(distance) >= room ? step : 0;
     dragged.shift.setValue(step * Math.min(Math.abs(distance), room));
     current.keys.forEach((key, place) => {
       if (place === from) return;
@@ -98,10 +102,11 @@ export function useDraggedOrder(
   };
   const scrollAtEdge = () => {
     if (!drag.current) return;
-    const { y } = drag.current.finger;
-    const isAtEnd = y > Dimensions.get('window').height - EDGE;
-    if (y && (isAtEnd || y < EDGE)) {
-      scroller.current?.scrollTo(Math.max(0, scrolled() + (isAtEnd ? SCROLL_STEP : -SCROLL_STEP)));
+    const { finger, beyond } = drag.current;
+    const isAtEnd = finger.y > Dimensions.get('window').height - EDGE;
+    const direction = isAtEnd ? 1 : -1;
+    if (finger.y && (isAtEnd || finger.y < EDGE) && beyond !== direction) {
+      scroller.current?.scrollTo(Math.max(0, scrolled() + direction * SCROLL_STEP));
       follow();
     }
     requestAnimationFrame(scrollAtEdge);
@@ -111,7 +116,8 @@ export function useDraggedOrder(
     const order = latest.current.keys;
     const from = order.indexOf(key);
     if (from < 0) return;
-    drag.current = { keys: order, from, to: from, finger: { distance: 0, y: 0 }, scrolledBefore: scrolled() };
+    const finger = { distance: 0, y: 0 };
+    drag.current = { keys: order, from, to: from, finger, scrolledBefore: scrolled(), beyond: 0 };
     setDraggedKey(key);
     requestAnimationFrame(scrollAtEdge);
   };
@@ -146,8 +152,9 @@ export function useDraggedOrder(
   return {
     draggedKey,
     shiftOf: (key) => rowOf(key).shift,
-    keepHeight: (key) => (event) => {
-      rowOf(key).height = event.nativeEvent.layout.height;
+    keepPlace: (key) => (event) => {
+      const { y, height } = event.nativeEvent.layout;
+      Object.assign(rowOf(key), { y, height });
     },
     start,
     gripHandlers(key) {

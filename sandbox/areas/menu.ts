@@ -1,3 +1,4 @@
+import type { IconName } from '../../App/Assets/images';
 import type { MenuReply, MenuReplyItem, OwnContentReplyItem } from '../../App/navigation/menu/MenuApi';
 import type { Area } from '../area';
 import { file, page, picture, text } from '../content';
@@ -8,7 +9,7 @@ interface MenuSection {
   name: string;
   link?: { link_enlace: string; link_name: string; link_icon: string };
   /** What opens an app screen: its code, icon and title; the important ones first. */
-  screens: [key: string, icon: string, es: string, en: string, ca: string, mark?: 'first'][];
+  screens: [key: string, icon: IconName, es: string, en: string, ca: string, mark?: 'first'][];
 }
 
 const SECTIONS: MenuSection[] = [
@@ -39,7 +40,7 @@ const SECTIONS: MenuSection[] = [
       ['ASSIST_CONTROL', 'check', 'Pasar lista', 'Roll call', 'Passar llista'],
       ['STUDENTS', 'users', 'Estudiantes', 'Students', 'Estudiants'],
       ['TUTORED_STUDENTS', 'users', 'Estudiantes tutorizados', 'Tutored students', 'Estudiants tutoritzats'],
-      ['TEACHERS', 'users', 'Profesores', 'Teachers', 'Professors'],
+      ['TEACHERS', 'whiteboard', 'Profesores', 'Teachers', 'Professors'],
       ['TUTORS', 'user', 'Tutores', 'Tutors', 'Tutors'],
       ['DATE_EXAMS', 'calendar', 'Exámenes', 'Exams', 'Exàmens'],
       ['ENROLLMENT', 'edit', 'Matrícula', 'Enrolment', 'Matrícula'],
@@ -57,7 +58,7 @@ const SECTIONS: MenuSection[] = [
       ['OCCUPANCY', 'users', 'Ocupación de grupos', 'Group occupancy', 'Ocupació de grups'],
       [
         'ENROLLMENT_EVOLUTION',
-        'layers',
+        'barChart',
         'Evolución de la matrícula',
         'Enrolment evolution',
         'Evolució de la matrícula',
@@ -76,17 +77,17 @@ const SECTIONS: MenuSection[] = [
     },
     screens: [
       ['MAP', 'map', 'Mapa', 'Map', 'Mapa', 'first'],
-      ['LIBRARIES', 'bookOpen', 'Bibliotecas', 'Libraries', 'Biblioteques', 'first'],
-      ['RESTAURANTS', 'sun', 'Restaurantes', 'Restaurants', 'Restaurants'],
+      ['LIBRARIES', 'library', 'Bibliotecas', 'Libraries', 'Biblioteques', 'first'],
+      ['RESTAURANTS', 'restaurants', 'Restaurantes', 'Restaurants', 'Restaurants'],
       ['DIRECTORY', 'phone', 'Directorio', 'Directory', 'Directori'],
       ['STUDY_ROOM', 'monitor', 'Salas de estudio', 'Study rooms', "Sales d'estudi"],
       ['SPACES_USE', 'calendar', 'Reservas', 'Bookings', 'Reserves'],
-      ['BOOKING', 'barcode', 'Uso de espacios', 'Use of spaces', "Ús d'espais"],
-      ['SPORTS', 'watch', 'Deportes', 'Sports', 'Esports'],
-      ['TRANSPORTS', 'transportNotice', 'Transporte', 'Transport', 'Transport'],
-      ['PARKING', 'location', 'Aparcamientos', 'Car parks', 'Aparcaments'],
-      ['ACCOMMODATIONS', 'home', 'Alojamientos', 'Accommodations', 'Allotjaments'],
-      ['EMERGENCIES', 'alertTriangle', 'Emergencias', 'Emergencies', 'Emergències'],
+      ['BOOKING', 'key', 'Uso de espacios', 'Use of spaces', "Ús d'espais"],
+      ['SPORTS', 'sports', 'Deportes', 'Sports', 'Esports'],
+      ['TRANSPORTS', 'transports', 'Transporte', 'Transport', 'Transport'],
+      ['PARKING', 'parking', 'Aparcamientos', 'Car parks', 'Aparcaments'],
+      ['ACCOMMODATIONS', 'accomodation', 'Alojamientos', 'Accommodations', 'Allotjaments'],
+      ['EMERGENCIES', 'publicServices', 'Emergencias', 'Emergencies', 'Emergències'],
       ['TECHNOLOGY', 'cpu', 'Soporte tecnológico', 'Technical support', 'Suport tecnològic'],
       ['COMMUNICATION_MAILBOX', 'mail', 'Buzón', 'Mailbox', 'Bústia'],
       ['VIRTUAL_CARD', 'universityCard', 'Carné virtual', 'Virtual card', 'Carnet virtual'],
@@ -101,8 +102,8 @@ const SECTIONS: MenuSection[] = [
       ['WELL_CONTACTS', 'phone', 'Contactos de apoyo', 'Support contacts', 'Contactes de suport'],
       ['WELL_FILES', 'file', 'Guías de bienestar', 'Wellbeing guides', 'Guies de benestar'],
       ['VOLUNTARY', 'hand', 'Voluntariado', 'Volunteering', 'Voluntariat'],
-      ['SUSTAINABILITY', 'sun', 'Sostenibilidad', 'Sustainability', 'Sostenibilitat'],
-      ['BULLYING', 'messageCircle', 'Contra el acoso', 'Against bullying', "Contra l'assetjament"],
+      ['SUSTAINABILITY', 'globe', 'Sostenibilidad', 'Sustainability', 'Sostenibilitat'],
+      ['BULLYING', 'alert', 'Contra el acoso', 'Against bullying', "Contra l'assetjament"],
     ],
   },
   {
@@ -113,7 +114,7 @@ const SECTIONS: MenuSection[] = [
       ['ANNOUNCEMENTS', 'flag', 'Convocatorias', 'Calls', 'Convocatòries'],
       ['RES_PROJECTS', 'icoInvestigacion', 'Proyectos', 'Projects', 'Projectes'],
       ['MILESTONES', 'checkCircle', 'Hitos', 'Milestones', 'Fites'],
-      ['CONTRACTS', 'fileText', 'Contratos', 'Contracts', 'Contractes'],
+      ['CONTRACTS', 'contract', 'Contratos', 'Contracts', 'Contractes'],
       ['SITUATION_FUNDS', 'price', 'Situación de fondos', 'Situation of funds', 'Situació de fons'],
       ['SCHEDULE_REGISTER', 'clock', 'Registro de horas', 'Hours register', "Registre d'hores"],
       ['RES_CV', 'user', 'Currículum investigador', 'Research CV', 'Currículum de recerca'],
@@ -125,7 +126,7 @@ const SECTIONS: MenuSection[] = [
     label: 'MANAGEMENT',
     name: text('Gestión económica', 'Financial management', 'Gestió econòmica'),
     screens: [
-      ['BUDGET_EXECUTION', 'layers', 'Ejecución presupuestaria', 'Budget execution', 'Execució pressupostària'],
+      ['BUDGET_EXECUTION', 'pieChart', 'Ejecución presupuestaria', 'Budget execution', 'Execució pressupostària'],
       ['AVAILABLE_BALANCE', 'price', 'Saldo disponible', 'Available balance', 'Saldo disponible'],
       ['BUDGET_MODIFICATIONS', 'repeat', 'Modificaciones', 'Budget modifications', 'Modificacions'],
       ['PURCHASES', 'box', 'Solicitudes de compra', 'Purchase requests', 'Sol·licituds de compra'],

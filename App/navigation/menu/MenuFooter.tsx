@@ -11,7 +11,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', paddingVertical: dimensions.margin_s },
     shortcut: { alignItems: 'center', gap: dimensions.margin_s, padding: dimensions.margin_s },
-    rule: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.general_2_50 },
+    rule: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: `${colors.general_2}${dimensions.opacity_m}` },
     title: { ...fonts.regular, color: colors.general_1, textAlign: 'center' },
   });
 

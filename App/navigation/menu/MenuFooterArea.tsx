@@ -23,7 +23,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     ruled: {
       flexDirection: 'row',
       borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: colors.general_2_50,
+      borderTopColor: `${colors.general_2}${dimensions.opacity_m}`,
     },
     action: { justifyContent: 'center', paddingVertical: dimensions.margin_s },
   });

@@ -23,9 +23,7 @@ export function SectionButtons({ section, isDropdown = false }: { section: MenuA
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { link_enlace: link, link_name: name, link_icon: icon } = section;
-  const color = isDropdown
-    ? readableColor(colors.white, colors.primary)
-    : readableColor(colors.primary, colors.general_background);
+  const color = isDropdown ? readableColor(colors.white, colors.primary) : undefined;
 
   const showAll = () => {
     dispatch(MenuDetailActions.setMenuDetailData(section, isDropdown));

@@ -27,6 +27,7 @@ export const favoriteSlice = defineSlice(
     visibleSuccess: (_state, { visible }) => ({ visible }),
     visibleFailure: () => ({ visible: false, isServiceError: true }),
   },
+  ['visible'],
 );
 
 export const { Types: FavoritesTypes, Actions: FavoritesActions } = favoriteSlice;

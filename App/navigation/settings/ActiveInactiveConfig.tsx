@@ -4,6 +4,7 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { ErrorMessage } from '../../ui/ErrorMessage';
+import { useLatest } from '../../ui/hooks/useLatest';
 import { moveSupport } from '../../ui/moveSupport';
 import { ScreenView, type ScreenViewProps } from '../../ui/ScreenView';
 import { ShadowSearchBar } from '../../ui/ShadowSearchBar';
@@ -50,11 +51,20 @@ export function ActiveInactiveConfig({
   const styles = useStyles(getStyles);
   const [searchText, setSearchText] = useState<string>();
   const scroller = useRef<ListScroller>(null);
+  // Presses can come faster than the host's answer to the last one is drawn.
+  const latestKeys = useLatest(activeItemsKeys);
+  const edit = (keys: string[]) => {
+    latestKeys.current = keys;
+    editItems(keys);
+  };
+  const add = (key: string) => edit([...latestKeys.current.filter((active) => active !== key), key]);
+  const remove = (key: string) => edit(latestKeys.current.filter((active) => active !== key));
+
   const items = new Map(itemMapping.map((item) => [item.key, item]));
   const active = activeItemsKeys.flatMap((key) => items.get(key) ?? []);
   const drag = useDraggedOrder(
     active.map(({ key }) => key),
-    editItems,
+    edit,
     scroller,
   );
 
@@ -73,13 +83,13 @@ export function ActiveInactiveConfig({
     return (
       <Animated.View
         key={key}
-        onLayout={drag.keepHeight(key)}
+        onLayout={drag.keepPlace(key)}
         style={[{ transform: [{ translateY: drag.shiftOf(key) }] }, isDragged && styles.onTop]}
       >
         <ConfigItem
           item={item}
           isActive
-          onPress={() => editItems(activeItemsKeys.filter((activeKey) => activeKey !== key))}
+          onPress={() => remove(key)}
           // A browser's own long press selects text or opens a menu.
           onLongPress={disableDraggable || Platform.OS === 'web' ? undefined : () => drag.start(key)}
           grip={disableDraggable ? undefined : grip()}
@@ -121,9 +131,7 @@ export function ActiveInactiveConfig({
         scrollEnabled={!drag.draggedKey}
         rows={inactive}
         renderHeader={drawHeader}
-        renderItem={(item) => (
-          <ConfigItem key={item.key} item={item} onPress={() => editItems([...activeItemsKeys, item.key])} />
-        )}
+        renderItem={(item) => <ConfigItem key={item.key} item={item} onPress={() => add(item.key)} />}
         renderEmptyMessage={(searchText || itemMapping.length === 0) && <ErrorMessage />}
         footerStyle={styles.bottom}
       />

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { TextIconCard } from '../../ui/TextIconCard';
@@ -12,7 +12,8 @@ interface SwitchItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ toggle: { marginHorizontal: dimensions.margin_m } });
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ pressed: { opacity: 0.9 }, toggle: { marginHorizontal: dimensions.margin_m } });
 
 /** A card whose switch turns wherever the card is pressed. */
 export function SwitchItem({ item, onChange, isEnabled = true, style }: SwitchItemProps) {
@@ -27,22 +28,24 @@ export function SwitchItem({ item, onChange, isEnabled = true, style }: SwitchIt
     if (isEnabled && toggle.current?.resetSwitch(!isActive)) change(!isActive);
   };
   return (
-    <TextIconCard
-      title={item.title}
-      onPress={press}
-      activeOpacity={0.9}
-      ignoreTextAccessibility
-      style={style}
-      endContent={
-        <ToggleSwitch
-          ref={toggle}
-          defaultValue={item.isActive}
-          isEnabled={isEnabled}
-          onChange={change}
-          accessibilityLabel={item.title}
-          style={styles.toggle}
-        />
-      }
-    />
+    // The switch is the element that is reached and read.
+    <Pressable accessible={false} tabIndex={-1} onPress={press} style={({ pressed }) => pressed && styles.pressed}>
+      <TextIconCard
+        title={item.title}
+        accessibilityRole="none"
+        ignoreTextAccessibility
+        style={style}
+        endContent={
+          <ToggleSwitch
+            ref={toggle}
+            defaultValue={item.isActive}
+            isEnabled={isEnabled}
+            onChange={change}
+            accessibilityLabel={item.title}
+            style={styles.toggle}
+          />
+        }
+      />
+    </Pressable>
   );
 }

@@ -28,13 +28,19 @@ export function AfterLoginNotices({ navigation }: { navigation: ScreenOpener }) 
     navigateWebview(entry ?? { key: availableScreens.includes(key) ? key : undefined }, navigation);
   };
 
+  // Seen notices must not open again when the tabs are built anew.
+  const forget = () => {
+    setIsVisible(false);
+    dispatch(UserActions.checkNoticeSuccess(null, null));
+  };
+
   if (!afterNotice) return null;
   return (
     <NoticeModal
       isVisible={isVisible}
       notice={afterNotice}
       showButtonClose
-      onModalHide={() => setIsVisible(false)}
+      onModalHide={forget}
       onPress={noticeNavigate}
     />
   );

@@ -20,7 +20,7 @@ export function ChangePasswordDKScreen() {
           repeats: { name: 'newPassword', mismatch: t('change_password_error_password_dk') },
         },
       ]}
-      belowFields={<FormNote small text={t('change_password_requirements_dk')} />}
+      belowFields={<FormNote small width="74%" text={t('change_password_requirements_dk')} />}
       button={t('save_button')}
       request={({ currentPassword, newPassword }) => UserActions.changePasswordRequest(currentPassword, newPassword)}
       running="loadingCPass"

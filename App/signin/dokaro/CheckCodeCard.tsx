@@ -6,7 +6,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Card } from '../../ui/Card';
 import { InfoBox } from '../../ui/InfoBox';
-import { readableColor } from '../../ui/readableColor';
+import { ThemeIcon } from '../../ui/ThemeIcon';
 import { Touchable } from '../../ui/Touchable';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -18,7 +18,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 /** Lies around the field of the invitation code and explains what the code is for. */
 export function CheckCodeCard({ children }: { children: ReactNode }) {
-  const { colors, dimensions, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [isHelpShown, setIsHelpShown] = useState(false);
   return (
@@ -28,11 +28,7 @@ export function CheckCodeCard({ children }: { children: ReactNode }) {
           {t('login_check_code_pending_dk')}
         </Text>
         <Touchable onPress={() => setIsHelpShown(true)} accessibityText={t('help_title')}>
-          <images.help
-            width={dimensions.icon_size_small}
-            height={dimensions.icon_size_small}
-            stroke={readableColor(colors.terciary, colors.base)}
-          />
+          <ThemeIcon icon={images.help} small />
         </Touchable>
       </View>
       {isHelpShown && <InfoBox text={t('login_check_code_info_dk')} close={() => setIsHelpShown(false)} />}

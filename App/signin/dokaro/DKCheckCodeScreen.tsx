@@ -11,6 +11,7 @@ import { checkGoBack } from '../../navigation/menu/checkGoBack';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Card } from '../../ui/Card';
 import { FullButton } from '../../ui/FullButton';
+import { ThemeIcon } from '../../ui/ThemeIcon';
 import { TransparentHeader } from '../../ui/TransparentHeader';
 import { CheckCodeCard } from './CheckCodeCard';
 import { DokaroForm } from './DokaroForm';
@@ -26,7 +27,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 export function DKCheckCodeScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { colors, dimensions, images } = useTheme().theme;
+  const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const codeInfo = useAppSelector((state) => state.user.codeInfo);
   return (
@@ -46,7 +47,7 @@ export function DKCheckCodeScreen() {
       belowButton={
         <Card contentStyle={styles.account}>
           <View style={styles.row}>
-            <images.titulo width={dimensions.icon_size} height={dimensions.icon_size} stroke={colors.general_1} />
+            <ThemeIcon icon={images.titulo} color={colors.general_1} />
             <Text style={styles.title} accessible accessibilityRole="header">
               {t('login_check_code_account_dk')}
             </Text>

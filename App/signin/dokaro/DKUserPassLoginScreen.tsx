@@ -4,12 +4,10 @@ import { StyleSheet } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
-import { useTheme } from '../../core/theme/ThemeProvider';
 import UserActions from '../../core/user/userSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
 import type { BottomModalHandle } from '../../ui/BottomModal';
 import { Button } from '../../ui/Button';
-import { readableColor } from '../../ui/readableColor';
 import { ErrorLoginModal } from '../login/ErrorLoginModal';
 import { DokaroForm } from './DokaroForm';
 
@@ -20,7 +18,6 @@ const styles = StyleSheet.create({
 
 export function DKUserPassLoginScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { colors } = useTheme().theme;
   const isFocused = useIsFocused();
   const loginDk = useAppSelector((state) => state.config.appConfig?.login?.loginDk);
   const isLoggedIn = useAppSelector((state) => state.user.isLoggedIn);
@@ -45,7 +42,6 @@ export function DKUserPassLoginScreen() {
           <Button
             small
             label={t('login_forget_password_label')}
-            textIconColor={readableColor(colors.terciary, colors.general_background)}
             style={styles.link}
             labelStyle={styles.linkLabel}
             onPress={() => navigation.navigate(ScreenCodes.login.dk.DKRecoverPassword)}

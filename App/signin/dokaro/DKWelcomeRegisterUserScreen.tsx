@@ -11,6 +11,7 @@ import { BackgroundContainer } from '../../ui/BackgroundContainer';
 import { Button } from '../../ui/Button';
 import { readableColor } from '../../ui/readableColor';
 import { ScreenView } from '../../ui/ScreenView';
+import { ThemeIcon } from '../../ui/ThemeIcon';
 
 type Routes = { LOGIN: undefined; LOGIN_DK: undefined; LOGIN_DK_WELCOME_REGISTER: { email?: string } | undefined };
 
@@ -56,10 +57,10 @@ export function DKWelcomeRegisterUserScreen() {
     <BackgroundContainer inverted>
       <ScreenView fullScreen goBack={navigateToDKUserPassLogin}>
         <View style={styles.content}>
-          <images.smile
-            width={dimensions.size_64}
-            height={dimensions.size_64}
-            stroke={colors.general_2}
+          <ThemeIcon
+            icon={images.smile}
+            size={dimensions.size_64}
+            color={colors.general_2}
             strokeWidth={dimensions.icons_stroke_width_xlarge}
           />
           <Text style={styles.title} accessibilityRole="header">

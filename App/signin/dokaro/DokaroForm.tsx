@@ -15,13 +15,14 @@ import { KeyboardScrollView } from '../../ui/KeyboardScrollView';
 import { Loading } from '../../ui/Loading';
 import { readableColor } from '../../ui/readableColor';
 import { ScreenView } from '../../ui/ScreenView';
+import { ThemeIcon } from '../../ui/ThemeIcon';
 import { Toast, type ToastHandle } from '../../ui/Toast';
 import { TransparentHeader } from '../../ui/TransparentHeader';
 import { DokaroHeading } from './DokaroHeading';
 import { SuccessModal } from './SuccessModal';
 import { type DokaroRequest, useDokaroForm } from './useDokaroForm';
 
-interface DokaroFormProps<Name extends string> extends Omit<DokaroRequest<Name>, 'onFailure'> {
+interface DokaroFormProps<Name extends string> extends Omit<DokaroRequest<Name>, 'onFailure' | 'staysOpen'> {
   /** Stands before the service's name, or around its place in the text. */
   heading: string;
   button: string;
@@ -72,7 +73,9 @@ export function DokaroForm<Name extends string>({
   const successModal = useRef<BottomModalHandle>(null);
   const { inputs, isRunning, submit } = useDokaroForm({
     ...form,
+    staysOpen: Boolean(settings),
     onSuccess(typed) {
+      toast.current?.hide();
       if (settings) successModal.current?.open();
       else if (successText) toast.current?.show({ type: 'success', text2: successText });
       onSuccess?.(typed);
@@ -87,10 +90,10 @@ export function DokaroForm<Name extends string>({
         <View style={styles.content}>
           {settings && (
             <CircleXXLarge backgroundColor={colors.light_blue} style={styles.icon}>
-              <settings.icon
-                width={dimensions.icon_size_medium}
-                height={dimensions.icon_size_medium}
-                stroke={readableColor(colors.general_2, colors.light_blue)}
+              <ThemeIcon
+                icon={settings.icon}
+                size={dimensions.icon_size_medium}
+                color={readableColor(colors.general_2, colors.light_blue)}
               />
             </CircleXXLarge>
           )}

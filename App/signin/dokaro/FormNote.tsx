@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { type DimensionValue, StyleSheet, Text } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 
@@ -8,7 +8,7 @@ const getStyles = ({ colors, fonts }: Theme) =>
     small: fonts.small,
   });
 
-export function FormNote({ text, small }: { text: string; small?: boolean }) {
+export function FormNote({ text, small, width }: { text: string; small?: boolean; width?: DimensionValue }) {
   const styles = useStyles(getStyles);
-  return <Text style={[styles.note, small && styles.small]}>{text}</Text>;
+  return <Text style={[styles.note, small && styles.small, { width }]}>{text}</Text>;
 }

@@ -5,6 +5,7 @@ import type { Action } from '../../core/store/action';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import UserActions from '../../core/user/userSlice';
 import type { FloatingLabelInputCardHandle } from '../../ui/FloatingLabelInputCard';
+import { useLatest } from '../../ui/hooks/useLatest';
 import { readFailure } from './readFailure';
 
 export interface FormField<Name extends string> {
@@ -39,6 +40,8 @@ export interface DokaroRequest<Name extends string> {
     | 'isSuccessCMail';
   onSuccess?: (typed: Record<Name, string>) => void;
   onFailure: (reason: string) => void;
+  /** The screen lives on after the person has left it, but not the passwords. */
+  staysOpen?: boolean;
 }
 
 const isPassword = ({ autoComplete }: FormField<string>) => Boolean(autoComplete?.endsWith('password'));
@@ -51,6 +54,7 @@ export function useDokaroForm<Name extends string>({
   succeeded,
   onSuccess,
   onFailure,
+  staysOpen,
 }: DokaroRequest<Name>) {
   const dispatch = useAppDispatch();
   const isRunning = useAppSelector(({ user }) => user[running]);
@@ -82,11 +86,12 @@ export function useDokaroForm<Name extends string>({
     });
     setMismatched(undefined);
   };
-  const latestClearPasswords = useRef(clearPasswords);
-  useEffect(() => {
-    latestClearPasswords.current = clearPasswords;
+  const leave = useLatest(() => {
+    if (staysOpen) clearPasswords();
+    // Another form may have a field of the same name.
+    if (hasFieldErrors) dispatch(UserActions.cleanError());
   });
-  useFocusEffect(useCallback(() => () => latestClearPasswords.current(), []));
+  useFocusEffect(useCallback(() => () => leave.current(), []));
 
   const submit = () => {
     Keyboard.dismiss();

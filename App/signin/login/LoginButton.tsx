@@ -3,6 +3,8 @@ import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { FullButton } from '../../ui/FullButton';
+import { readableColor } from '../../ui/readableColor';
+import { ThemeIcon } from '../../ui/ThemeIcon';
 import type { LoginOption } from './getLoginTypesMapping';
 
 const getStyles = ({ dimensions }: Theme) =>
@@ -17,8 +19,8 @@ const getStyles = ({ dimensions }: Theme) =>
     title: { flex: 1, textAlign: 'left' },
   });
 
-export function LoginButton({ option: { icon: Icon, title }, onPress }: { option: LoginOption; onPress: () => void }) {
-  const { colors, dimensions, fonts } = useTheme().theme;
+export function LoginButton({ option: { icon, title }, onPress }: { option: LoginOption; onPress: () => void }) {
+  const { colors, fonts } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <FullButton
@@ -27,16 +29,7 @@ export function LoginButton({ option: { icon: Icon, title }, onPress }: { option
       useTransparentStyle
       whiteOpacity
       accessibilityHeader
-      iconComponent={
-        Icon && (
-          <Icon
-            width={dimensions.icon_size}
-            height={dimensions.icon_size}
-            stroke={colors.white}
-            strokeWidth={dimensions.icons_stroke_width}
-          />
-        )
-      }
+      iconComponent={icon && <ThemeIcon icon={icon} color={readableColor(colors.white, colors.primary)} />}
       contentStyle={styles.content}
       labelStyle={[fonts.mediumRegular, styles.title]}
     />

@@ -11,11 +11,13 @@ import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
 import { appVersion } from '../../platform/deviceInfo';
 import { BackgroundContainer } from '../../ui/BackgroundContainer';
+import { useOnChange } from '../../ui/hooks/useOnChange';
+import { useOnError } from '../../ui/hooks/useOnError';
+import { useOnSuccess } from '../../ui/hooks/useOnSuccess';
 import { Loading } from '../../ui/Loading';
 import { readableColor } from '../../ui/readableColor';
 import { ScreenView } from '../../ui/ScreenView';
 import { Toast, type ToastHandle } from '../../ui/Toast';
-import { useNews } from '../useNews';
 import { getLoginTypesMapping, type LoginOption } from './getLoginTypesMapping';
 import { isUnanswered } from './isUnanswered';
 import { LoginButton } from './LoginButton';
@@ -52,17 +54,19 @@ export function LoginScreen() {
     dispatch(UserActions.checkNoticeRequest());
   }, [dispatch]);
 
-  useNews(error, (reason) => {
+  useOnError(error, (reason) => {
     if (!isFocused) return;
     const isOffline = !internetConnection || isUnanswered(reason);
     toast.current?.show({ type: 'error', text2: t(isOffline ? 'no_internet' : 'login_username_password_error') });
     dispatch(UserActions.cleanError());
   });
   // Where a sign-in builds the navigation anew, its first screen carries on instead.
-  useNews(isLoggedIn, () => {
+  useOnSuccess(isLoggedIn, () => {
     if (isFocused && lastVersion && !onboardingCompleted) navigation.navigate(ScreenCodes.login.onboarding.welcome);
   });
-  useNews(beforeNotice, () => setIsNoticeVisible(true));
+  useOnChange(beforeNotice, (notice) => {
+    if (notice) setIsNoticeVisible(true);
+  });
 
   const press = ({ useSaml, loginScreen, tag }: LoginOption) => {
     if (useSaml) dispatch(UserActions.samlLoginRequest());
@@ -91,7 +95,7 @@ export function LoginScreen() {
             style={styles.link}
           />
         </ScrollView>
-        {loading && <Loading color={theme.colors.white} />}
+        {loading && <Loading color={readableColor(theme.colors.white, theme.colors.primary)} />}
         <NoticeModal
           isVisible={isNoticeVisible}
           notice={beforeNotice}

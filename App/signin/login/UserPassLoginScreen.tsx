@@ -14,6 +14,7 @@ import { BackgroundContainer } from '../../ui/BackgroundContainer';
 import type { BottomModalHandle } from '../../ui/BottomModal';
 import { FloatingLabelInputCard } from '../../ui/FloatingLabelInputCard';
 import { FullButton } from '../../ui/FullButton';
+import { useOnError } from '../../ui/hooks/useOnError';
 import { KeyboardScrollView } from '../../ui/KeyboardScrollView';
 import { Loading } from '../../ui/Loading';
 import { openOutside } from '../../ui/openOutside';
@@ -21,7 +22,6 @@ import { readableColor } from '../../ui/readableColor';
 import { ScreenView } from '../../ui/ScreenView';
 import { TransparentHeader } from '../../ui/TransparentHeader';
 import LoginInformationActions from '../loginInformation/loginInformationSlice';
-import { useNews } from '../useNews';
 import { ErrorLoginModal } from './ErrorLoginModal';
 import { WhiteLink } from './WhiteLink';
 
@@ -48,6 +48,7 @@ export function UserPassLoginScreen() {
   const isFocused = useIsFocused();
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  const white = readableColor(colors.white, colors.primary);
   const { error, loading } = useAppSelector((state) => state.user);
   const { appConfig, internetConnection } = useAppSelector((state) => state.config);
   const { urlPassword, isServiceError } = useAppSelector((state) => state.loginInformation);
@@ -59,7 +60,7 @@ export function UserPassLoginScreen() {
     if (!urlPassword) dispatch(LoginInformationActions.recoveryPasswordRequest());
   }, [urlPassword, dispatch]);
 
-  useNews(error, () => {
+  useOnError(error, () => {
     if (!isFocused) return;
     errorModal.current?.open();
     dispatch(UserActions.cleanError());
@@ -76,7 +77,7 @@ export function UserPassLoginScreen() {
     <BackgroundContainer>
       <ScreenView>
         <KeyboardScrollView contentContainerStyle={styles.scroll}>
-          <TransparentHeader iconColor={readableColor(colors.white, colors.primary)} />
+          <TransparentHeader iconColor={white} />
           <View style={styles.content}>
             <View style={styles.form}>
               <images.universityLoginLogoWhite style={styles.logo} />
@@ -130,7 +131,7 @@ export function UserPassLoginScreen() {
             />
           </View>
         </KeyboardScrollView>
-        {loading && <Loading color={colors.white} />}
+        {loading && <Loading color={white} />}
         <ErrorLoginModal ref={errorModal} />
       </ScreenView>
     </BackgroundContainer>

@@ -19,12 +19,9 @@ import { IllustrationCard } from './IllustrationCard';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
-    header: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      marginRight: dimensions.margin_m,
-    },
+    header: { flexDirection: 'row', alignItems: 'center' },
+    leave: { flex: 1 },
+    skip: { marginRight: dimensions.margin_m },
     pager: { flex: 1, marginBottom: dimensions.margin_xxl },
     page: { flexGrow: 1, justifyContent: 'space-between', marginHorizontal: dimensions.margin_xl },
     button: { marginTop: dimensions.margin_m, marginBottom: dimensions.size_64 },
@@ -90,8 +87,10 @@ export function OnboardingSwiperScreen() {
   return (
     <ScreenView fullScreen useTransparentStatusBar goBack={goBack}>
       <View style={styles.header}>
-        <TransparentHeader close={BuildConfig.SDK} goBack={goBack} />
-        {slides[index]?.skippable && <Button label={t('onboarding_skip_button_label')} onPress={onPressSkip} />}
+        <TransparentHeader close={BuildConfig.SDK} goBack={goBack} style={styles.leave} />
+        {slides[index]?.skippable && (
+          <Button label={t('onboarding_skip_button_label')} onPress={onPressSkip} style={styles.skip} />
+        )}
       </View>
       <View
         style={styles.pager}

@@ -11,9 +11,9 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { FullButton } from '../../ui/FullButton';
 import { Header } from '../../ui/Header';
 import { useFocus } from '../../ui/hooks/useFocus';
+import { useOnSuccess } from '../../ui/hooks/useOnSuccess';
 import { TransparentHeader } from '../../ui/TransparentHeader';
 import { HtmlScreen } from '../HtmlScreen';
-import { useNews } from '../useNews';
 import TermsAndConditionsActions from './termsAndConditionsSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
@@ -34,7 +34,7 @@ export function TermsAndConditionsScreen() {
     const canAsk = isConnected || !isOpening;
     if (canAsk && termsAccepted && !termsDescription) dispatch(TermsAndConditionsActions.termsRequest());
   });
-  useNews(termsAccepted, () => {
+  useOnSuccess(termsAccepted, () => {
     if (isFocused) navigation.reset({ index: 0, routes: [{ name: appScreen }] });
   });
 
