@@ -1,3 +1,4 @@
+import { settings } from '../sandbox/settings';
 import { expect, test } from './support';
 
 test('an invited person registers and signs in with the new account', async ({ open, university }) => {
@@ -113,4 +114,36 @@ test('password and address are changed in the settings and hold for the next sig
   await fill({ Username: address, Password: 'Nueva-12345' });
   await press('Login');
   await expect(page.getByTestId(/BottomTabs$/).or(page.getByText('Welcome Clara'))).toBeVisible();
+});
+
+test('a host app opens the account by itself and gets the person back who declines the terms', async ({
+  page,
+  open,
+  university,
+}) => {
+  const { APP_CONFIG_KEY: SIGNIN_KEY, APP_CONFIG_SECRET_KEY: SIGNIN_SECRET } = settings(university.url);
+  await page.addInitScript(
+    (launchParams) => {
+      globalThis.qumoDevice = { launchParams };
+    },
+    { SIGNIN_KEY, SIGNIN_SECRET, MODULO: 'DK', LANG: 'en-GB' },
+  );
+  await open('/', { SDK: true });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const field = (label: string) => page.getByLabel(label, { exact: true });
+
+  await field('Registration code').fill('MONTEALBA-1');
+  await press('Validate and register');
+  await field('Password').fill('Invitada-10');
+  await field('Confirm Password').fill('Invitada-10');
+  await press('Register');
+  await press('Ok');
+  await field('Username').fill('berta.quiroga@correo.example');
+  await field('Password').fill('Invitada-10');
+  await press('Login');
+  await press('Select');
+  await press('Next');
+  await press('Go to the app');
+  await press('I do not accept');
+  expect(await page.evaluate(() => qumoCalls.some(({ name }) => name === 'GoBackSdk.goBack'))).toBe(true);
 });

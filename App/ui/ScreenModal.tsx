@@ -50,7 +50,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     disabled: { opacity: 0.5 },
     name: { ...fonts.mediumSmall, color: colors.general_2, flex: 1 },
     notedName: { ...fonts.mediumSmall, color: colors.general_2, flexShrink: 1 },
-    note: { ...fonts.mediumSmall, color: colors.general_2, maxWidth: '50%' },
+    note: { ...fonts.mediumSmall, color: colors.general_2, flexShrink: 0, maxWidth: '50%' },
     bar: { width: 1, alignSelf: 'stretch', marginHorizontal: dimensions.margin_s, backgroundColor: colors.secondary },
   });
 

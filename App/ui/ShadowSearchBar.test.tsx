@@ -42,6 +42,17 @@ test('a search waits for a pause in the typing, and comes at once on submit', ()
   ]);
 });
 
+test('leaving the field ends the editing, with what was typed', () => {
+  render(bar());
+  fireEvent(field(), 'blur');
+  type('Física');
+  fireEvent(field(), 'blur');
+  expect(calls).toEqual([
+    ['blur', undefined],
+    ['end', 'Física'],
+  ]);
+});
+
 test('a cleared field stays cleared for its screen', () => {
   render(bar());
   type('Física');

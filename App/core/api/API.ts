@@ -1,5 +1,7 @@
 import { del, get, post, put } from '@aws-amplify/api-rest';
+import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
+import { limitTime } from '../../platform/timers';
 import { noteFailedCall } from './failure';
 
 export interface RequestOptions {
@@ -14,7 +16,8 @@ export interface ApiResponse<Data> {
   headers: Record<string, string>;
 }
 
-type Operation = typeof post;
+const operations = { GET: get, POST: post, PUT: put, DELETE: del };
+type Method = keyof typeof operations;
 
 const API_NAME = 'app';
 const ANSWER_TIMEOUT = 20_000;
@@ -57,36 +60,67 @@ export function parseJson(text: string) {
   }
 }
 
-async function makeRequest<Data>(
-  operation: Operation,
-  path: string,
-  options: RequestOptions,
-): Promise<ApiResponse<Data>> {
-  const { queryParams = {}, body, headers = {} } = await addParams(options);
-  const json = body && JSON.stringify(removeEmptyKeys(body));
-  const { response } = operation({
-    apiName: API_NAME,
-    path,
-    options: {
-      queryParams: Object.fromEntries(
-        Object.entries(removeEmptyKeys(queryParams)).map(([key, value]) => [key, String(value)]),
-      ),
-      headers: Object.fromEntries(Object.entries(removeEmptyKeys(headers)).map(([key, value]) => [key, String(value)])),
-      ...(json && { body: JSON.parse(json) }),
-      // A workflow reports a failed call at once; the person decides about another try.
-      ...(headers.Authorization && { defaultAuthMode: 'none' as const }),
-      retryStrategy: { strategy: 'no-retry' },
-      timeout: json && json.length > FILE_SIZE ? UPLOAD_TIMEOUT : ANSWER_TIMEOUT,
-    },
-  });
-  const answer = await response;
-  const text = await answer.body.text();
-  return { data: parseJson(text) || text, headers: answer.headers };
+interface Call {
+  path: string;
+  queryParams: Record<string, string>;
+  headers: Record<string, string>;
+  json?: string;
+  timeout: number;
 }
 
-async function request<Data>(method: string, operation: Operation, path: string, options: RequestOptions) {
+interface Answer {
+  text: string;
+  headers: Record<string, string>;
+}
+
+async function sendSigned(method: Method, { path, json, ...options }: Call): Promise<Answer> {
+  const { response } = operations[method]({
+    apiName: API_NAME,
+    path,
+    // A workflow reports a failed call at once; the person decides about another try.
+    options: { ...options, ...(json && { body: JSON.parse(json) }), retryStrategy: { strategy: 'no-retry' } },
+  });
+  const { body, headers } = await response;
+  return { text: await body.text(), headers };
+}
+
+/** Sends a call that brings its own authorization: it needs no session, and so doesn't wait for one. */
+async function sendAuthorized(method: string, { path, queryParams, headers, json, timeout }: Call): Promise<Answer> {
+  const address = new URL(BuildConfig.API_ENDPOINT + path);
+  for (const [name, value] of Object.entries(queryParams)) address.searchParams.set(name, value);
+  const load = async () => {
+    const answer = await fetch(address.href, {
+      method,
+      headers: { ...headers, ...(json && { 'Content-Type': 'application/json; charset=UTF-8' }) },
+      body: json,
+    });
+    const text = await answer.text();
+    if (answer.ok) return { text, headers: Object.fromEntries(answer.headers) };
+    throw Object.assign(new Error('Unknown error'), { response: { statusCode: answer.status, body: text } });
+  };
+  return limitTime(load(), timeout, `Request timeout after ${timeout}ms`);
+}
+
+const toTexts = (record: object) =>
+  Object.fromEntries(Object.entries(removeEmptyKeys(record)).map(([key, value]) => [key, String(value)]));
+
+async function makeRequest<Data>(method: Method, path: string, options: RequestOptions): Promise<ApiResponse<Data>> {
+  const { queryParams = {}, body, headers = {} } = await addParams(options);
+  const json = body && JSON.stringify(removeEmptyKeys(body));
+  const call = {
+    path,
+    queryParams: toTexts(queryParams),
+    headers: toTexts(headers),
+    json,
+    timeout: json && json.length > FILE_SIZE ? UPLOAD_TIMEOUT : ANSWER_TIMEOUT,
+  };
+  const answer = await (call.headers.Authorization ? sendAuthorized(method, call) : sendSigned(method, call));
+  return { data: parseJson(answer.text) || answer.text, headers: answer.headers };
+}
+
+async function request<Data>(method: Method, path: string, options: RequestOptions) {
   try {
-    return await makeRequest<Data>(operation, path, options);
+    return await makeRequest<Data>(method, path, options);
   } catch (error) {
     noteFailedCall(error, method, path);
     throw error;
@@ -95,8 +129,8 @@ async function request<Data>(method: string, operation: Operation, path: string,
 
 /** The one way to the university's back end. Rejects for a status of 300 or more and when no answer comes. */
 export const API = {
-  get: <Data = unknown>(path: string, options: RequestOptions) => request<Data>('GET', get, path, options),
-  post: <Data = unknown>(path: string, options: RequestOptions) => request<Data>('POST', post, path, options),
-  put: <Data = unknown>(path: string, options: RequestOptions) => request<Data>('PUT', put, path, options),
-  del: <Data = unknown>(path: string, options: RequestOptions) => request<Data>('DELETE', del, path, options),
+  get: <Data = unknown>(path: string, options: RequestOptions) => request<Data>('GET', path, options),
+  post: <Data = unknown>(path: string, options: RequestOptions) => request<Data>('POST', path, options),
+  put: <Data = unknown>(path: string, options: RequestOptions) => request<Data>('PUT', path, options),
+  del: <Data = unknown>(path: string, options: RequestOptions) => request<Data>('DELETE', path, options),
 };

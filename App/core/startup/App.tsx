@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { features } from '../../features';
@@ -8,15 +8,19 @@ import { type AppStore, createStore } from '../store/createStore';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import type { InitialParams } from './initialParams';
 import { RootContainer } from './RootContainer';
+import { requestConfiguration } from './requestConfiguration';
 
 const fill = { flex: 1 };
 const NO_INSETS = { insets: { top: 0, bottom: 0, left: 0, right: 0 }, frame: { x: 0, y: 0, width: 0, height: 0 } };
-const opening = createStore(features);
 
 export function App({ initialParams }: { initialParams: InitialParams }) {
   const [store, setStore] = useState<AppStore>();
-  useEffect(() => {
-    opening.then(setStore);
+  // The first call is on its way before anything is drawn.
+  useLayoutEffect(() => {
+    createStore(features).then((opened) => {
+      requestConfiguration(opened.dispatch, initialParams);
+      setStore(opened);
+    });
   }, []);
 
   if (!store) return null;

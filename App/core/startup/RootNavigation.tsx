@@ -6,7 +6,7 @@ import { getLinks, type LinkedRoutes } from '../../navigation/getLinks';
 import MenuDetailActions from '../../navigation/menu/menuDetailSlice';
 import { NavigatorComponent } from '../../navigation/NavigatorComponent';
 import { setNavigatorPressNotification, setupNotifications } from '../../navigation/notifications/pushNotifications';
-import { BuildConfig, missingConstants } from '../../platform/BuildConfig';
+import { BuildConfig } from '../../platform/BuildConfig';
 import { hideSplash } from '../../platform/splash';
 import { startInterval, startTimeout } from '../../platform/timers';
 import TermsAndConditionsActions from '../../signin/terms/termsAndConditionsSlice';
@@ -17,13 +17,12 @@ import { useAppDispatch, useAppSelector } from '../store/hooks';
 import type { StoreState } from '../store/StoreState';
 import { useFontsReady } from '../theme/loadFonts';
 import { useTheme } from '../theme/ThemeProvider';
-import { errorLog } from '../Utils';
 import UserActions from '../user/userSlice';
-import { checkSdkParams } from './checkSdkParams';
 import { InitialLoader } from './InitialLoader';
 import { type InitialParams, SdkModuleType } from './initialParams';
 import { areaScreen, isObsoleVersion, loginCheck } from './loginCheck';
 import { getContainerStyle, getNavigationTheme } from './navigationStyles';
+import { requestConfiguration } from './requestConfiguration';
 import { UpdateAppModal } from './UpdateAppModal';
 
 const LOADER_DELAY = 300;
@@ -75,32 +74,11 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   useSamlEvents();
 
   useEffect(() => {
+    if (!refreshApp) return;
     setNavigationReady(false);
-    if (refreshApp) {
-      setShowLoader(true);
-      dispatch(UserActions.campusCheckStarted());
-    }
-    const missing = missingConstants();
-    if (missing.length > 0) {
-      const problem = `Missing settings: ${missing.join(', ')}`;
-      console.error(problem);
-      errorLog('BuildConfig', problem);
-      dispatch(ConfigActions.configFailure());
-      return;
-    }
-    if (!BuildConfig.SDK) {
-      dispatch(ConfigActions.authConfigRequest(BuildConfig.APP_CONFIG_KEY, BuildConfig.APP_CONFIG_SECRET_KEY));
-      return;
-    }
-    dispatch(ConfigActions.setColors(initialParams));
-    dispatch(ConfigActions.setDeviceId(initialParams.DEVICE_ID));
-    checkSdkParams(initialParams).then(
-      () => {
-        const { SIGNIN_KEY, SIGNIN_SECRET, DEVICE_ID } = initialParams;
-        dispatch(ConfigActions.authConfigRequest(SIGNIN_KEY, SIGNIN_SECRET, DEVICE_ID));
-      },
-      () => dispatch(ConfigActions.configFailure()),
-    );
+    setShowLoader(true);
+    dispatch(UserActions.campusCheckStarted());
+    requestConfiguration(dispatch, initialParams);
   }, [refreshApp]);
 
   useEffect(() => {

@@ -97,7 +97,8 @@ export function LoginScreen() {
         </ScrollView>
         {loading && <Loading color={readableColor(theme.colors.white, theme.colors.primary)} />}
         <NoticeModal
-          isVisible={isNoticeVisible}
+          // Late notices don't cover a form that is being filled in.
+          isVisible={isNoticeVisible && isFocused}
           notice={beforeNotice}
           showButtonClose
           onModalHide={() => setIsNoticeVisible(false)}
