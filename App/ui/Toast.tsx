@@ -36,28 +36,28 @@ export const toastConfig = ({ colors, images }: Theme) => ({
     title: colors.success_text,
     message: colors.success_text,
     icon: images.checkCircle,
-    text: 'Operación realizada con éxito',
+    text: t('toast_success'),
   },
   error: {
     background: colors.error,
     title: colors.error_text,
     message: colors.error_text,
     icon: images.alert,
-    text: 'Hubo un error',
+    text: t('toast_error'),
   },
   info: {
     background: colors.info,
     title: colors.general_1,
     message: colors.general_2,
     icon: images.info,
-    text: 'Aviso informativo',
+    text: t('toast_info'),
   },
   warning: {
     background: colors.warning,
     title: colors.warning_text,
     message: colors.warning_text,
     icon: images.alertTriangle,
-    text: 'Aviso de alerta',
+    text: t('toast_warning'),
   },
 });
 

@@ -72,7 +72,7 @@ test('a password is changed once both new ones are alike, and doesn’t stay on 
   // The same reason twice, then none: the person is told each time and can correct what they typed.
   for (const reason of ['Wrong password', 'Wrong password', undefined]) {
     answer(UserActions.changePasswordFailure(reason));
-    expect(screen.getByText(reason ?? 'Hubo un error')).toBeTruthy();
+    expect(screen.getByText(reason ?? 'There was an error')).toBeTruthy();
     expect(texts(...fields)).toEqual(['Old-12345', 'New-12345', 'New-12345']);
     save();
   }
