@@ -38,6 +38,9 @@ export const file = (title: string) => address('file', title, '.pdf');
 /** The address of a web page with this title. */
 export const page = (title: string) => address('page', title, '');
 
+/** The address of a page that plays a film with this title. */
+export const film = (title: string) => address('film', title, '');
+
 /** The day so many days from today, at a time of the university's clock. */
 export function day(fromToday: number, time = '00:00'): Dayjs {
   const today = new Date().toLocaleDateString('sv-SE', { timeZone: TIME_ZONE });

@@ -156,10 +156,23 @@ const webPage = (title: string) => html`<!doctype html>
 <p><label>Escríbenos · Write to us · Escriu-nos<br /><textarea rows="4"></textarea></label></p>
 <p><a href="Montealba">Montealba</a></p>`;
 
-/** Pictures, documents and web pages, all made on the spot. */
+/** A short film: the camera travels along a drawing. */
+const filmPage = (title: string) => html`<!doctype html>
+<meta name="viewport" content="width=device-width" />
+<title>${title}</title>
+<style>
+  body { margin: 0; }
+  button { position: fixed; inset: 0; width: 100%; border: 0; color: #fff; font-size: 20vw; cursor: pointer; background: url('../scene/${encodeURIComponent(title)}.svg') 0 / 180% auto; animation: travel 9s ease-in-out infinite alternate paused; }
+  button.on { color: transparent; animation-play-state: running; }
+  @keyframes travel { to { background-position-x: 100%; } }
+</style>
+<button aria-label="${title}" onclick="this.classList.toggle('on')">▶</button>`;
+
+/** Pictures, documents, web pages and films, all made on the spot. */
 export const media = () =>
   new Hono()
     .get('/page/:title', (c) => c.html(webPage(c.req.param('title'))))
+    .get('/film/:title', (c) => c.html(filmPage(c.req.param('title'))))
     .get('/file/:name', (c) => {
       const title = c.req.param('name').replace(/\.pdf$/, '');
       return c.body(new Uint8Array(pdf(title)), 200, { 'content-type': 'application/pdf' });

@@ -8,6 +8,7 @@ import { defaultWidgetKeys } from '../navigation/widgets/widgetRows';
 import { loginInformation } from '../signin/loginInformation';
 import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
+import { events } from './events';
 import { news } from './news';
 import { social } from './social';
 
@@ -23,5 +24,6 @@ export const features: readonly Feature[] = [
   menu,
   frame,
   news,
+  events,
   social,
 ];

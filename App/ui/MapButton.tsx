@@ -13,10 +13,11 @@ export interface MapButtonProps {
   showLabel?: boolean;
   small?: boolean;
   iconSize?: number;
+  strokeWidth?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-export function MapButton({ data, navigation, showLabel, small, iconSize, style }: MapButtonProps) {
+export function MapButton({ data, navigation, showLabel, small, iconSize, strokeWidth, style }: MapButtonProps) {
   const { images } = useTheme().theme;
   if (BuildConfig.HUAWEI || !data) return null;
   const text = t(small ? 'map_buttons_small' : 'map_buttons');
@@ -24,6 +25,7 @@ export function MapButton({ data, navigation, showLabel, small, iconSize, style 
     <Button
       icon={images.location}
       iconSize={iconSize}
+      strokeWidth={strokeWidth}
       label={showLabel ? text : undefined}
       accessibityText={text}
       small={small}

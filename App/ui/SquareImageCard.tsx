@@ -62,7 +62,8 @@ export function SquareImageCard({
         )
       )}
       <View style={[styles.body, isLoading && styles.loadingBody]}>
-        {isLoading ? <TopImagePlaceholder /> : children}
+        {/* In a browser the texts themselves would shrink, and be cut, where they need a little more room. */}
+        {isLoading ? <TopImagePlaceholder /> : <View>{children}</View>}
       </View>
     </Card>
   );

@@ -2,6 +2,7 @@ import type { Area } from '../area';
 import { account } from './account';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
+import { events } from './events';
 import { legal } from './legal';
 import { menu } from './menu';
 import { news } from './news';
@@ -19,5 +20,6 @@ export const areas: Area[] = [
   contacts,
   notifications,
   news,
+  events,
   social,
 ];

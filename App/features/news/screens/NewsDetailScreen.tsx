@@ -1,9 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { ContentOrMessage } from '../../shared/ContentOrMessage';
-import { shareAddress } from '../../shared/shareAddress';
-import { useDetailRequest } from '../../shared/useDetailRequest';
-import { VerticalCard } from '../../shared/VerticalCard';
+import { PublishedDetail } from '../../shared/PublishedDetail';
 import { NewsArticle } from '../components/NewsArticle';
 import NewsActions from '../newsSlice';
 
@@ -11,19 +8,16 @@ export function NewsDetailScreen() {
   const dispatch = useAppDispatch();
   const { id } = useRoute<RouteProp<{ screen: { id: string | number } }>>().params;
   const { detail, loadingDetail, isDetailServiceError } = useAppSelector((state) => state.news);
-  const request = useDetailRequest(id, {
-    isMissing: !detail && !loadingDetail,
-    request: () => dispatch(NewsActions.newsDetailRequest(id)),
-  });
   return (
-    <VerticalCard
-      image={request.isOnline ? detail?.image : undefined}
-      loading={loadingDetail || request.isWaiting}
-      shareUrl={shareAddress('news', id)}
+    <PublishedDetail
+      id={id}
+      request={() => dispatch(NewsActions.newsDetailRequest(id))}
+      detail={detail}
+      isLoading={loadingDetail}
+      isServiceError={isDetailServiceError}
+      sharePath="news"
     >
-      <ContentOrMessage {...request} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
-        {detail && <NewsArticle article={detail} />}
-      </ContentOrMessage>
-    </VerticalCard>
+      {(article) => <NewsArticle article={article} />}
+    </PublishedDetail>
   );
 }

@@ -64,7 +64,8 @@ export function NewsScreen() {
             tags={chips}
             onPress={pages.search}
             accessibilityLabel={t('category')}
-            showSettingsTag
+            // Alone it would stand where the first category comes.
+            showSettingsTag={!!tags}
             onPressSettings={() => navigation.navigate(config, { webview })}
             style={styles.chips}
           />

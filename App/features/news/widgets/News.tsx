@@ -11,10 +11,10 @@ import NewsActions from '../newsSlice';
 
 const { main, detail } = ScreenCodes.services.news;
 
-const getStyles = ({ colors, fonts }: Theme) =>
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     date: { ...fonts.regular, color: colors.general_2 },
-    title: { ...fonts.mediumRegular, color: colors.general_1 },
+    title: { ...fonts.mediumRegular, color: colors.general_1, marginTop: dimensions.margin_s / 2 },
   });
 
 /** The day and the month's first letters. */

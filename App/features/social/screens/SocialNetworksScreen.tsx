@@ -28,7 +28,7 @@ export function SocialNetworksScreen() {
       newPage={contacts}
       isLoading={loading}
       isServiceError={isServiceError}
-      header={<Header title={t('social_header_title')} />}
+      header={<Header title={t('social_header_title')} style={styles.header} />}
       renderItem={(account) => <SocialCard data={account} style={styles.card} />}
       emptyMessage={<ErrorMessage title={t('directory_empty')} />}
       paddingBottom={styles.paddingBottomScreen}

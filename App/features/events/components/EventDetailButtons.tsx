@@ -1,0 +1,25 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { CmsEvent, CmsEventDate } from '../../shared/event/CmsEvent';
+import { EventDateRow } from '../../shared/event/EventDateRow';
+
+interface EventDetailButtonsProps {
+  event: CmsEvent;
+  dates: readonly CmsEventDate[];
+  prefix?: string | null;
+  /** Lets the map lead back to the event. */
+  id?: string | number;
+}
+
+export function EventDetailButtons({ event: { title, entity }, dates, prefix, id }: EventDetailButtonsProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return dates.map((date, index) => (
+    <EventDateRow
+      key={index}
+      date={date}
+      prefix={prefix}
+      title={title}
+      place={{ ...date, modality: prefix, entity, ...(id !== undefined && { id }) }}
+      navigation={navigation}
+    />
+  ));
+}

@@ -1,0 +1,23 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { PublishedDetail } from '../../shared/PublishedDetail';
+import { EventDetail } from '../components/EventDetail';
+import EventsActions from '../eventsSlice';
+
+export function EventsDetailScreen() {
+  const dispatch = useAppDispatch();
+  const { id } = useRoute<RouteProp<{ screen: { id: string | number } }>>().params;
+  const { detail, loadingDetail, isDetailServiceError } = useAppSelector((state) => state.events);
+  return (
+    <PublishedDetail
+      id={id}
+      request={() => dispatch(EventsActions.eventsDetailRequest(id))}
+      detail={detail}
+      isLoading={loadingDetail}
+      isServiceError={isDetailServiceError}
+      sharePath="events"
+    >
+      {(event) => <EventDetail event={event} id={id} />}
+    </PublishedDetail>
+  );
+}
