@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { AppConfig } from '../App/core/config/appConfig';
 import type { BuildConstants } from '../App/platform/BuildConfig';
+import { type Translations, TranslationsCa, TranslationsEn, TranslationsEs } from '../App/translations';
 import { startUniversity } from '../sandbox/server';
 import { storeFirstSteps } from './firstSteps';
 
@@ -38,7 +39,16 @@ export interface University {
   config(patch: Patch<AppConfig>): Promise<void>;
 }
 
+/** The app's texts by the language of the browser. */
+export const TABLES: Readonly<Record<string, Translations>> = {
+  'en-GB': TranslationsEn,
+  'es-ES': TranslationsEs,
+  'ca-ES': TranslationsCa,
+};
+
 interface Journey {
+  /** What the app says in the browser's language. */
+  texts: Translations;
   university: University;
   /** Opens the app on its first screen; `build` changes constants of the build. */
   open(path?: string, build?: Partial<BuildConstants>): Promise<Page>;
@@ -48,6 +58,10 @@ interface Journey {
 
 /** Each journey has a university of its own, and fails on a call that this university doesn't know. */
 export const test = base.extend<Journey>({
+  texts: async ({ locale }, use) => {
+    await use(TABLES[locale ?? ''] ?? TranslationsEn);
+  },
+
   // biome-ignore lint/correctness/noEmptyPattern: the test tool reads the pattern
   university: async ({}, use) => {
     const { url, close } = await startUniversity({ appFolder: 'dist' });
@@ -87,16 +101,17 @@ export const test = base.extend<Journey>({
     expect(crashes, 'uncaught errors in the page').toEqual([]);
   },
 
-  openAs: async ({ open, university }, use) => {
+  openAs: async ({ open, university, texts }, use) => {
     await use(async (who) => {
       const page = await open('/_sandbox/users');
       await storeFirstSteps(page);
       await page.goto(university.url);
       const person = (await university.users()).find(({ username }) => username === who);
-      await page.getByText(person ? /^Username and password/ : who).click();
+      const account = texts.login_user_pass_button_label.replace('%{university}', 'Montealba');
+      await page.getByText(person ? account : who).click();
       if (person) {
-        await page.getByLabel('Username', { exact: true }).fill(person.username);
-        await page.getByLabel('Password', { exact: true }).fill(person.password);
+        await page.getByLabel(texts.login_username, { exact: true }).fill(person.username);
+        await page.getByLabel(texts.login_password, { exact: true }).fill(person.password);
         await page.keyboard.press('Enter');
       }
       await expect(page.getByTestId(/BottomTabs$/).or(page.getByText(/^I read and accept/))).toBeVisible();

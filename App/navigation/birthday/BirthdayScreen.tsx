@@ -36,7 +36,8 @@ export function BirthdayScreen() {
           <kind.illustration width={dimensions.image_xxxl} height={dimensions.image_xxxl} fill={colors.primary} />
         )}
       </View>
-      <Text style={styles.text}>{kind?.description}</Text>
+      {/* Blanks beside the break would push the centred lines aside. */}
+      <Text style={styles.text}>{kind?.description.replace(/ *\n */, '\n')}</Text>
       <View style={styles.home}>
         <Text style={styles.text}>{t('birthday_button')}</Text>
         <CircularButton icon={images.arrowRight} accessibityText={t('birthday_button')} onPress={goHome} />

@@ -15,6 +15,7 @@ import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { BuildConfig } from '../../platform/BuildConfig';
+import { ErrorMessage } from '../../ui/ErrorMessage';
 import { FullButton } from '../../ui/FullButton';
 import { Header, type HeaderHandle } from '../../ui/Header';
 import { useOnChange } from '../../ui/hooks/useOnChange';
@@ -33,6 +34,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     university: { marginHorizontal: dimensions.margin_m, marginTop: dimensions.margin_m },
     curve: { backgroundColor: colors.primary, overflow: 'hidden' },
     turned: { transform: [{ rotate: '180deg' }] },
+    message: { marginTop: dimensions.margin_xl },
     logo: { alignItems: 'center', marginTop: dimensions.margin_xl },
   });
 
@@ -80,14 +82,8 @@ export function MenuDetailScreen() {
   useFocusEffect(useCallback(() => stopSearching, []));
   useOnChange(section, stopSearching);
 
-  const cards = (
-    <MenuSection
-      items={searchEntries(entries, search)}
-      onPress={openEntry}
-      showTitle={false}
-      isInstitutional={isInstitutional}
-    />
-  );
+  const found = searchEntries(entries, search);
+  const cards = <MenuSection items={found} onPress={openEntry} showTitle={false} isInstitutional={isInstitutional} />;
   return (
     <ScreenView>
       {BuildConfig.SDK && isFirstScreen ? (
@@ -117,6 +113,7 @@ export function MenuDetailScreen() {
         ) : (
           cards
         )}
+        {!!search && found.length === 0 && <ErrorMessage title={t('menu_empty')} style={styles.message} />}
       </ScrollView>
     </ScreenView>
   );

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { TextIconCard } from '../../ui/TextIconCard';
@@ -13,7 +13,12 @@ interface SwitchItemProps {
 }
 
 const getStyles = ({ dimensions }: Theme) =>
-  StyleSheet.create({ pressed: { opacity: 0.9 }, toggle: { marginHorizontal: dimensions.margin_m } });
+  StyleSheet.create({
+    pressed: { opacity: 0.9 },
+    // In line with the icons of the cards around it.
+    start: { width: dimensions.margin_s / 2 },
+    toggle: { marginHorizontal: dimensions.margin_m },
+  });
 
 /** A card whose switch turns wherever the card is pressed. */
 export function SwitchItem({ item, onChange, isEnabled = true, style }: SwitchItemProps) {
@@ -35,6 +40,7 @@ export function SwitchItem({ item, onChange, isEnabled = true, style }: SwitchIt
         accessibilityRole="none"
         ignoreTextAccessibility
         style={style}
+        startContent={<View style={styles.start} />}
         endContent={
           <ToggleSwitch
             ref={toggle}

@@ -75,6 +75,8 @@ export function PublicBottomTabs({ tabs, onPressTab }: PublicBottomTabsProps) {
               key={tab.key}
               title={tab.title}
               useInvertedStyle
+              // Without a shadow of its own on the bar.
+              useLinkStyle
               onPress={() => onPressTab(tab)}
               style={styles.place}
               contentStyle={styles.help}
