@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 /** What an app has stored whose person has been through the first steps and seen the notices. */
-export async function storeFirstSteps(page: Page) {
+export async function storeFirstSteps(page: Page, preferences: Record<string, string> = {}) {
   await page.evaluate(
     (texts) =>
       new Promise<void>((resolve, reject) => {
@@ -17,9 +17,6 @@ export async function storeFirstSteps(page: Page) {
           };
         };
       }),
-    [
-      ['onboarding_completed', 'true'],
-      ['checked_notices', '["101","102","103"]'],
-    ] as const,
+    Object.entries({ onboarding_completed: 'true', checked_notices: '["101","102","103"]', ...preferences }),
   );
 }

@@ -27,7 +27,7 @@ export async function startUniversity({ port = 0, host = '127.0.0.1', appFolder 
   const secure = createHttpsServer(createCertificate(), listener);
 
   const sockets = new Set<Socket>();
-  const server = createServer((socket) => {
+  const server = createServer({ noDelay: true }, (socket) => {
     sockets.add(socket);
     socket.on('close', () => sockets.delete(socket)).on('error', () => socket.destroy());
     socket.once('data', (first) => {

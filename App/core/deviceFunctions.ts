@@ -36,12 +36,15 @@ export interface FilePayload {
 
 type Text = string | null | undefined;
 
+const HOUR = 3_600_000;
 const MAX_PHOTO_SIZE = 1500;
 const ANY_FILE = 'application/octet-stream';
 
-/** Start and end are UTC texts. */
+/** Start and end are UTC texts; an event without an end takes an hour. */
 export function addToCalendar(title: string, start: string, end?: Text, location?: Text): void {
-  openEventForm({ title, start, end: end || undefined, location: location || undefined }).catch(console.log);
+  const startDate = new Date(start);
+  const endDate = end ? new Date(end) : new Date(startDate.getTime() + HOUR);
+  openEventForm({ title, startDate, endDate, location: location || undefined }).catch(console.log);
 }
 
 export async function checkContactsPermissions(): Promise<void> {

@@ -1,9 +1,12 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, memo, useEffect, useState } from 'react';
 
 interface Source<Props> {
   load: () => Promise<ComponentType<Props>>;
   loaded?: ComponentType<Props>;
 }
+
+/** Loads the module ahead of the first drawing; where that fails, the drawing tries again. */
+type Preload = { preload: () => void };
 
 /** React's own `lazy` would keep the content back for 300 ms at its first drawing, also when it is there at once. */
 function Loaded<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
@@ -12,10 +15,7 @@ function Loaded<Props extends object>({ source, props }: { source: Source<Props>
   useEffect(() => {
     if (Component) return;
     source.load().then(
-      (loaded) => {
-        source.loaded = loaded;
-        setComponent(() => loaded);
-      },
+      (loaded) => setComponent(() => loaded),
       (error: unknown) => setFailure({ error }),
     );
   }, [source]);
@@ -28,7 +28,18 @@ function Loaded<Props extends object>({ source, props }: { source: Source<Props>
 export function lazyComponent<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
-): ComponentType<Props> {
-  const source: Source<Props> = { load: async () => (await load())[name] };
-  return (props: Props) => <Loaded source={source} props={props} />;
+): ComponentType<Props> & Preload {
+  const source: Source<Props> = {
+    load: async () => {
+      source.loaded = (await load())[name];
+      return source.loaded;
+    },
+  };
+  const preload = () => {
+    source.load().catch(() => undefined);
+  };
+  return Object.assign(
+    memo((props: Props) => <Loaded source={source} props={props} />),
+    { preload },
+  );
 }

@@ -6,9 +6,12 @@ import { lazyComponent } from './lazyComponent';
 /** A screen whose module is loaded when it is first opened: `lazyScreen(() => import('./NewsScreen'), 'NewsScreen')`. */
 export function lazyScreen<Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) {
   const Screen = lazyComponent(load, name);
-  return ({ navigation }: { navigation: NavigationProp<ParamListBase> }) => (
-    <ScreenErrorBoundary navigation={navigation}>
-      <Screen />
-    </ScreenErrorBoundary>
+  return Object.assign(
+    ({ navigation }: { navigation: NavigationProp<ParamListBase> }) => (
+      <ScreenErrorBoundary navigation={navigation}>
+        <Screen />
+      </ScreenErrorBoundary>
+    ),
+    { preload: Screen.preload },
   );
 }

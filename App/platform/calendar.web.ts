@@ -2,13 +2,10 @@ import type { CalendarEvent } from './calendar';
 import { cardText } from './cardText.web';
 import { handOver } from './handOver.web';
 
-const HOUR = 3_600_000;
 const toTime = (date: Date) => date.toISOString().replace(/\.\d+|[-:]/g, '');
 
 /** A browser has no such dialog: the event goes out as a calendar file, which the person's calendar opens. */
-export async function openEventForm({ title, start, end, location }: CalendarEvent): Promise<void> {
-  const startDate = new Date(start);
-  const endDate = end ? new Date(end) : new Date(startDate.getTime() + HOUR);
+export async function openEventForm({ title, startDate, endDate, location }: CalendarEvent): Promise<void> {
   const text = cardText([
     ['BEGIN', 'VCALENDAR'],
     ['VERSION', '2.0'],

@@ -12,8 +12,10 @@ import { BuildConfig } from '../platform/BuildConfig';
 const { login, services } = ScreenCodes;
 const { dk, onboarding, initialError: errorRoute } = login;
 
+export const LoginScreen = lazyScreen(() => import('./login/LoginScreen'), 'LoginScreen');
+
 const routes: NonNullable<Feature['routes']> = {
-  [login.login]: lazyScreen(() => import('./login/LoginScreen'), 'LoginScreen'),
+  [login.login]: LoginScreen,
   [login.userPassLogin]: lazyScreen(() => import('./login/UserPassLoginScreen'), 'UserPassLoginScreen'),
   [dk.DKUserPassLogin]: lazyScreen(() => import('./dokaro/DKUserPassLoginScreen'), 'DKUserPassLoginScreen'),
   [dk.DKCheckCode]: lazyScreen(() => import('./dokaro/DKCheckCodeScreen'), 'DKCheckCodeScreen'),

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BackgroundPattern } from '../Assets/BackgroundPattern';
 import { useTheme } from '../core/theme/ThemeProvider';
@@ -15,10 +15,13 @@ const styles = StyleSheet.create({ container: { flex: 1 } });
 
 export function BackgroundContainer({ children, style, inverted }: BackgroundContainerProps) {
   const { colors } = useTheme().theme;
-  const xml = useMemo(() => BackgroundPattern(colors.primary_50), [colors.primary_50]);
   return (
     <View style={[styles.container, style]} testID="backgroundContainer">
-      <ScreenPattern xml={xml} backgroundColor={inverted ? colors.general_background : colors.primary} />
+      <ScreenPattern
+        draw={BackgroundPattern}
+        color={colors.primary_50}
+        backgroundColor={inverted ? colors.general_background : colors.primary}
+      />
       {children}
     </View>
   );

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { ScreenCodes } from '../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { useAppSelector } from '../core/store/hooks';
 import { useStyles } from '../core/theme/useStyles';
-import { navigateWebview, type ScreenOpener } from '../navigation/menu/navigateWebview';
-import WebViewActions from '../navigation/menu/webviewSlice';
+import type { ScreenOpener } from '../navigation/menu/navigateWebview';
+import { useOpenEntry } from '../navigation/menu/useOpenEntry';
 import { AddToContactsButton } from './AddToContactsButton';
 import { ContactButtonsStyles } from './ContactButtonsStyles';
 import { EmailButton } from './EmailButton';
@@ -39,13 +39,10 @@ export function ContactButtons({
   onCloseModal,
 }: ContactButtonsProps) {
   const styles = useStyles(ContactButtonsStyles);
-  const dispatch = useAppDispatch();
+  const openEntry = useOpenEntry(navigation);
   const webviewScreen = ScreenCodes.webview.linkChild;
   const opensInApp = useAppSelector(({ user }) => !!user.availableScreens?.includes(webviewScreen));
-  const openInApp = () =>
-    navigateWebview({ webviewScreen, url: link ?? undefined, title: null }, navigation, (entry) =>
-      dispatch(WebViewActions.setWebViewData(entry)),
-    );
+  const openInApp = () => openEntry({ webviewScreen, url: link ?? undefined, title: null });
   const hasMenus = menuData && (menuData.count == null || Number(menuData.count) !== 0);
   return (
     <View style={styles.container} testID="ContactButtons">

@@ -4,12 +4,16 @@ import { root } from '../setup.mjs';
 import { onSlowPhone, openEntry } from './browser.mjs';
 
 const { storeFirstSteps } = requireTypeScript('../../journeys/firstSteps.ts', import.meta.url);
+const { menuWidgetRows, staticWidgetRows } = requireTypeScript(
+  '../../App/navigation/widgets/widgetRows.ts',
+  import.meta.url,
+);
 
 const PORT = 4280;
 const UNIVERSITY = `http://localhost:${PORT}`;
 const CALL_TIME = 100;
 const RUNS = 5;
-/** Sees every feature, and so has every widget. */
+/** Sees every feature, and so may have every widget. */
 const PERSON = 'mantenimiento';
 
 const median = (values) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
@@ -20,73 +24,58 @@ async function openUniversity(appFolder) {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   await new Promise((resolve) => server.stdout.once('data', resolve));
-  await fetch(`${UNIVERSITY}/_sandbox/faults`, {
-    method: 'PUT',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify([{ path: '/', kind: 'slow', ms: CALL_TIME }]),
-  });
   return server;
 }
 
-/** How many calls had to wait for one another: the longest row of calls that each began after the last had ended. */
-function waits(calls) {
-  let end = 0;
-  let row = 0;
-  for (const call of calls.toSorted((one, other) => one.end - other.end)) {
-    if (call.start < end) continue;
-    end = call.end;
-    row += 1;
-  }
-  return row;
-}
+const setCallTime = (ms) =>
+  fetch(`${UNIVERSITY}/_sandbox/faults`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify([{ path: '/', kind: 'slow', ms }]),
+  });
 
 /** Runs in the page as it opens: notes when the text is painted. */
 function watchFor(text) {
+  const elements = () => document.evaluate(`//*[text()="${text}"]`, document, null, XPathResult.ANY_TYPE);
+  new MutationObserver((_changes, observer) => {
+    const element = elements().iterateNext();
+    if (!element) return;
+    element.setAttribute('elementtiming', text);
+    observer.disconnect();
+  }).observe(document, { childList: true, subtree: true });
   globalThis.painted = new Promise((resolve) => {
-    const observer = new MutationObserver(() => {
-      if (!document.body?.textContent.includes(text)) return;
-      observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
-    });
-    observer.observe(document, { childList: true, subtree: true });
+    new PerformanceObserver((list) => resolve(list.getEntries()[0].renderTime)).observe({ type: 'element' });
   });
 }
 
-/** Opens the page anew, up to the paint of the text: the time, the calls until then and how many waited for one another. */
-async function startOnce(page) {
-  const calls = [];
-  const note = (request) => {
-    if (!['fetch', 'xhr'].includes(request.resourceType()) || request.method() === 'OPTIONS') return;
-    const { startTime, responseEnd } = request.timing();
-    calls.push({ start: startTime, end: startTime + responseEnd });
-  };
-  page.on('requestfinished', note);
-  await page.reload();
-  const [time, opened] = await page.evaluate(async () => [await globalThis.painted, performance.timeOrigin]);
-  page.off('requestfinished', note);
-  const awaited = calls.filter(({ end }) => end < opened + time);
-  return { time, count: awaited.length, row: waits(awaited) };
-}
-
-/** Of some starts the one in the middle. */
-async function measureStarts(page, text) {
+/** From the start of the open page to the paint of the text. The fastest start met the least other work of this machine. */
+async function timeStart(page, text) {
   const watching = await page.addInitScript(watchFor, text);
-  const starts = [];
-  for (let run = 0; run < RUNS; run += 1) starts.push(await startOnce(page));
+  const times = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    await page.reload();
+    times.push(await page.evaluate(() => globalThis.painted));
+  }
   await watching.dispose();
-  return starts.toSorted((one, other) => one.time - other.time)[Math.floor(RUNS / 2)];
+  return Math.min(...times);
 }
 
-async function printStarts(page, name, text) {
-  const { time, count, row } = await measureStarts(page, text);
-  console.log(`start to ${name}: ${Math.round(time)} ms, ${count} calls, ${row} one after another`);
-  console.log(`  without the waits for the back end ${Math.round(time - row * CALL_TIME)} ms`);
+/** The start also with slower calls: it takes longer by as many calls as wait for one another. */
+async function printStart(page, name, text) {
+  await setCallTime(5 * CALL_TIME);
+  const slowTime = await timeStart(page, text);
+  await setCallTime(CALL_TIME);
+  const time = await timeStart(page, text);
+  const calls = Math.round((slowTime - time) / (4 * CALL_TIME));
+  console.log(`start to ${name}: ${Math.round(time)} ms, waits for ${calls} calls one after another`);
+  console.log(`  without these waits ${Math.round(time - calls * CALL_TIME)} ms`);
 }
 
 async function signIn(page) {
   const people = await (await fetch(`${UNIVERSITY}/_sandbox/users`)).json();
   const { username, password } = people.find((person) => person.username === PERSON);
-  await storeFirstSteps(page);
+  const widgets = [...menuWidgetRows, ...staticWidgetRows].map(({ widgetKey }) => widgetKey);
+  await storeFirstSteps(page, { FAVORITE_WIDGETS: JSON.stringify(widgets) });
   await page.reload();
   await page.getByText(/^Username and password/).click();
   await page.getByLabel('Username', { exact: true }).fill(username);
@@ -116,24 +105,24 @@ async function printTabChanges(page) {
       if (run > 0) times.push(time);
     }
   }
-  console.log(`changing tabs with ${await widgets.count()} widgets: ${Math.round(median(times))} ms`);
+  console.log(`changing tabs with all ${await widgets.count()} widgets: ${Math.round(median(times))} ms`);
 }
 
 /** Start-up to the first screen, beside an empty app of the same runtime. */
-export async function benchStart(browserPath, appFolder) {
+export async function benchStart(browserPath, appFolder = 'dist') {
   const empty = await onSlowPhone(browserPath, async (page) => {
     await openEntry(page, 'emptyEntry.tsx');
-    return measureStarts(page, 'Ready');
+    return timeStart(page, 'Ready');
   });
-  console.log(`empty app: ${Math.round(empty.time)} ms`);
+  console.log(`empty app: ${Math.round(empty)} ms`);
 
   const server = await openUniversity(appFolder);
   try {
     await onSlowPhone(browserPath, async (page) => {
       await page.goto(UNIVERSITY);
-      await printStarts(page, 'the sign-in screen', 'Choose your access method');
+      await printStart(page, 'the sign-in screen', 'Choose your access method');
       await signIn(page);
-      await printStarts(page, 'the home screen', 'Customize screen widgets');
+      await printStart(page, 'the home screen', 'News');
       await printTabChanges(page);
     });
   } finally {

@@ -1,6 +1,8 @@
 import { get, post } from '@aws-amplify/api-rest';
+import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { API } from './API';
+import { failureBody, failureStatus } from './failure';
 
 jest.mock('@aws-amplify/api-rest', () => ({ get: jest.fn(), post: jest.fn(), put: jest.fn(), del: jest.fn() }));
 
@@ -41,4 +43,17 @@ test.each([
 ])('the body %j gives the data %j', async (body, data) => {
   jest.mocked(get).mockReturnValue(answer(body));
   expect(await API.get('/x', {})).toEqual({ data, headers: { etag: '1' } });
+});
+
+test('a call with its own authorization goes out without the session, and its failure tells the answer', async () => {
+  jest.replaceProperty(BuildConfig, 'API_ENDPOINT', 'https://api.example/v1');
+  const fetching = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"a":1}'));
+  const options = { headers: { Authorization: 'Bearer made-up' }, queryParams: { langcode: 'ca' } };
+  expect((await API.get('/config', options)).data).toEqual({ a: 1 });
+  const address = 'https://api.example/v1/config?idgriu=77&access_key=key&langcode=ca';
+  expect(fetching).toHaveBeenCalledWith(address, expect.objectContaining({ method: 'GET', headers: options.headers }));
+
+  fetching.mockResolvedValueOnce(new Response('{"reason":"old"}', { status: 401 }));
+  const failure: unknown = await API.get('/config', options).catch((error) => error);
+  expect([failureStatus(failure), failureBody(failure)]).toEqual([401, { reason: 'old' }]);
 });

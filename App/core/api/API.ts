@@ -2,7 +2,7 @@ import { del, get, post, put } from '@aws-amplify/api-rest';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { limitTime } from '../../platform/timers';
-import { noteFailedCall } from './failure';
+import { isRecord, noteFailedCall } from './failure';
 
 export interface RequestOptions {
   queryParams?: Record<string, unknown>;
@@ -24,10 +24,6 @@ const ANSWER_TIMEOUT = 20_000;
 const UPLOAD_TIMEOUT = 90_000;
 /** A longer body holds a file, which may take its time on a slow line. */
 const FILE_SIZE = 50_000;
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 export function removeEmptyKeys(record: object): Record<string, unknown> {
   return Object.fromEntries(

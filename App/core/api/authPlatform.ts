@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { redirectAddress } from '../../platform/redirectAddress';
 import type { AppConfig } from '../config/appConfig';
-import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '../store/hooks';
 import UserActions from '../user/userSlice';
 import { tokenStorage } from './tokenStorage';
 
@@ -53,7 +53,14 @@ export function configureAuthPlatform(appConfig?: AppConfig | null): void {
   cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage);
 }
 
-/** Keeps the sign-in platform in step with `AppConfig` and restores the session when a hosted sign-in comes back. */
+/** A hosted sign-in that has come back to the app restores the session. */
+function onSamlEvent(event: string, dispatch: AppDispatch): void {
+  if (event !== 'signInWithRedirect') return;
+  dispatch(UserActions.userRequest());
+  dispatch(UserActions.setLoaderSpinner());
+}
+
+/** Keeps the sign-in platform in step with `AppConfig` and listens for the hosted sign-in's return. */
 export function useSamlEvents(): void {
   const dispatch = useAppDispatch();
   const appConfig = useAppSelector((state) => state.config.appConfig);
@@ -61,10 +68,6 @@ export function useSamlEvents(): void {
   useEffect(() => {
     configureAuthPlatform(appConfig);
     if (!appConfig || BuildConfig.SDK) return undefined;
-    return Hub.listen('auth', ({ payload }) => {
-      if (payload.event !== 'signInWithRedirect') return;
-      dispatch(UserActions.userRequest());
-      dispatch(UserActions.setLoaderSpinner());
-    });
+    return Hub.listen('auth', ({ payload }) => onSamlEvent(payload.event, dispatch));
   }, [appConfig, dispatch]);
 }

@@ -36,6 +36,7 @@ export interface AppConfig {
     versionRequired?: string;
     appleName?: string;
     appleId?: string;
+    university?: string;
     universityShort?: string;
   };
   languages?: Record<string, unknown>;

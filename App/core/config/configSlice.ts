@@ -1,3 +1,4 @@
+import { ScreenCodes } from '../screenCodes';
 import type { InitialParams } from '../startup/initialParams';
 import { defineSlice } from '../store/defineSlice';
 import type { Theme } from '../theme/Theme';
@@ -66,6 +67,10 @@ function chooseColors(configured: AppConfig['colors'], host: InitialParams | und
     secondaryLight: host?.BUTTONS_TEXT_COLOR === LIGHT_BUTTONS_TEXT_COLOR || Boolean(configured?.secondaryLight),
   };
 }
+
+/** Where the university lets the app open. */
+export const firstScreenOf = (appConfig: AppConfig | null): string =>
+  appConfig?.homePage?.homepage === 'menu' ? ScreenCodes.core.menu : ScreenCodes.core.home;
 
 const INITIAL_STATE: ConfigState = {
   favoriteWidgets: [],
@@ -144,7 +149,7 @@ export const configSlice = defineSlice(
       (isConnected ?? null) === (state.internetConnection ?? null) ? undefined : { internetConnection: isConnected },
     setInitialScreen: (_state, { screen }) => ({ initialScreen: screen }),
     setNotificationScreen: ({ appConfig }, { screen }) => ({
-      notificationScreen: screen ?? (appConfig?.homePage?.homepage === 'menu' ? 'MENU' : 'HOME'),
+      notificationScreen: screen ?? firstScreenOf(appConfig),
     }),
     setModalRef: (_state, { modalRef }) => ({ modalRef }),
     setIsOpenModal: (_state, { isOpen }) => ({ isOpenModal: isOpen }),

@@ -1,12 +1,13 @@
 import { all, call, put, select, take } from 'typed-redux-saga';
-import WebViewActions from '../../navigation/menu/webviewSlice';
+import WebViewActions, { WebViewTypes } from '../../navigation/menu/webviewSlice';
 import { TopicPrefixes } from '../../navigation/notifications/NotificationsApi';
 import NotificationsActions from '../../navigation/notifications/notificationsSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { getOnboardingSlides } from '../../signin/onboarding/getOnboardingSlides';
-import TermsAndConditionsActions from '../../signin/terms/termsAndConditionsSlice';
+import TermsAndConditionsActions, { TermsAndConditionsTypes } from '../../signin/terms/termsAndConditionsSlice';
 import { ScreenCodes } from '../screenCodes';
+import type { Action } from '../store/action';
 import type { StoreState } from '../store/StoreState';
 import { readStoredList } from '../storedList';
 import { errorLog, infoLog, serviceErrorLog } from '../Utils';
@@ -17,11 +18,9 @@ import type { AppConfigApi } from './AppConfigApi';
 import type { CampusLegalApi } from './CampusLegalApi';
 import ConfigActions, { ConfigTypes } from './configSlice';
 
-type ActionFor<Name extends keyof typeof ConfigActions> = ReturnType<(typeof ConfigActions)[Name]>;
-
 export function* getAuthConfig(
   api: typeof AppConfigApi,
-  { appConfigKey, appConfigSecretKey, deviceId }: ActionFor<'authConfigRequest'>,
+  { appConfigKey, appConfigSecretKey, deviceId }: ReturnType<typeof ConfigActions.authConfigRequest>,
 ) {
   try {
     if (BuildConfig.SDK) yield* call(DevicePreferences.setItem, 'device_id', deviceId);
@@ -35,7 +34,10 @@ export function* getAuthConfig(
   }
 }
 
-export function* getAppConfig(api: typeof AppConfigApi, { jweToken }: ActionFor<'appConfigRequest'>) {
+export function* getAppConfig(
+  api: typeof AppConfigApi,
+  { jweToken }: ReturnType<typeof ConfigActions.appConfigRequest>,
+) {
   try {
     const token = yield* select((state: StoreState) => state.config.authConfigToken);
     const { data } = yield* call(api.getAppConfig, token, jweToken);
@@ -48,7 +50,7 @@ export function* getAppConfig(api: typeof AppConfigApi, { jweToken }: ActionFor<
   }
 }
 
-export function* getConfig(defaultWidgetKeys: () => string[], _action: ActionFor<'configRequest'>) {
+export function* getConfig(defaultWidgetKeys: () => string[], _action: ReturnType<typeof ConfigActions.configRequest>) {
   try {
     const appConfig = yield* select((state: StoreState) => state.config.appConfig);
     console.log(appConfig?.identifiers?.universityShort, BuildConfig.ENVIRONMENT, appConfig?.login);
@@ -73,19 +75,22 @@ function* storeList(key: string, list: string[], tag: string) {
   }
 }
 
-export function* editFavorites(_: undefined, { favorites }: ActionFor<'editFavorites'>) {
+export function* editFavorites(_: undefined, { favorites }: ReturnType<typeof ConfigActions.editFavorites>) {
   yield* storeList('FAVORITES', favorites, 'EditFavorites');
 }
 
-export function* editFavoriteWidgets(_: undefined, { favoriteWidgets }: ActionFor<'editFavoriteWidgets'>) {
+export function* editFavoriteWidgets(
+  _: undefined,
+  { favoriteWidgets }: ReturnType<typeof ConfigActions.editFavoriteWidgets>,
+) {
   yield* storeList('FAVORITE_WIDGETS', favoriteWidgets, 'EditWidgetFavorites');
 }
 
-export function* editNewsFavoriteTags(_: undefined, { favorites }: ActionFor<'editNewsFavorites'>) {
+export function* editNewsFavoriteTags(_: undefined, { favorites }: ReturnType<typeof ConfigActions.editNewsFavorites>) {
   yield* storeList('NEWS_FAVORITE_TAGS', favorites, 'EditNewsFavorites');
 }
 
-export function* editCampus(_: undefined, { campus }: ActionFor<'editCampusPreferences'>) {
+export function* editCampus(_: undefined, { campus }: ReturnType<typeof ConfigActions.editCampusPreferences>) {
   try {
     yield* put(NotificationsActions.unsubscribeTopicsRequest(TopicPrefixes.campus));
     yield* put(NotificationsActions.createTopicRequest(`${TopicPrefixes.campus}${campus}`));
@@ -99,7 +104,10 @@ export function* editCampus(_: undefined, { campus }: ActionFor<'editCampusPrefe
   yield* put(ConfigActions.editCampusPreferencesSuccess());
 }
 
-export function* checkCampusAndLegal(api: typeof CampusLegalApi, { theme, isDark }: ActionFor<'campusLegalRequest'>) {
+export function* checkCampusAndLegal(
+  api: typeof CampusLegalApi,
+  { theme, isDark }: ReturnType<typeof ConfigActions.campusLegalRequest>,
+) {
   try {
     yield* put(UserActions.campusCheckStarted());
     const { appConfig, authConfigToken } = yield* select((state: StoreState) => state.config);
@@ -133,15 +141,31 @@ export function* checkCampusAndLegal(api: typeof CampusLegalApi, { theme, isDark
   }
 }
 
-/** Signing out drops the pending terms and the onboarding slides, which the next person must be shown too. */
-export function* repeatCampusCheckAtSignOut() {
-  let lastCheck: ActionFor<'campusLegalRequest'> | undefined;
+/** Signing out empties the slices of the pending terms and the onboarding slides, which the next person needs too. */
+export function* keepCampusCheckAtSignOut() {
+  const results = new Map<string, Action>();
   while (true) {
-    const action = yield* take<ActionFor<'campusLegalRequest'> | ReturnType<typeof UserActions.logoutSuccess>>([
-      ConfigTypes.CAMPUS_LEGAL_REQUEST,
+    const action = yield* take<Action>([
+      TermsAndConditionsTypes.SET_PENDING_TERMS,
+      WebViewTypes.SET_ONBOARDING_SLIDES,
       UserTypes.LOGOUT_SUCCESS,
     ]);
+    if (action.type !== UserTypes.LOGOUT_SUCCESS) results.set(action.type, action);
+    else for (const result of results.values()) yield* put(result);
+  }
+}
+
+/** Without the campus check a sign-in leads nowhere: where it has failed it is made again. */
+export function* repeatFailedCampusCheck() {
+  let lastCheck: Action | undefined;
+  while (true) {
+    const action = yield* take<Action>([
+      ConfigTypes.CAMPUS_LEGAL_REQUEST,
+      UserTypes.SIGN_IN_REQUEST,
+      UserTypes.GUEST_LOGIN_REQUEST,
+      UserTypes.SAML_LOGIN_REQUEST,
+    ]);
     if (action.type === ConfigTypes.CAMPUS_LEGAL_REQUEST) lastCheck = action;
-    else if (lastCheck) yield* put(lastCheck);
+    else if (lastCheck && (yield* select((state: StoreState) => state.user.campusError))) yield* put(lastCheck);
   }
 }

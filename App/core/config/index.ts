@@ -18,5 +18,5 @@ export const createConfigFeature = (defaultWidgetKeys: () => string[]): Feature 
     latest(ConfigTypes.APP_CONFIG_REQUEST, workflows.getAppConfig, AppConfigApi),
     latest(ConfigTypes.AUTH_CONFIG_REQUEST, workflows.getAuthConfig, AppConfigApi),
   ],
-  workflows: [workflows.repeatCampusCheckAtSignOut],
+  workflows: [workflows.keepCampusCheckAtSignOut, workflows.repeatFailedCampusCheck],
 });

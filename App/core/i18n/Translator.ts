@@ -9,7 +9,7 @@ const LATIN_AMERICAN = ['es_CO', 'es-CO', 'es-419', 'es-US'];
 const languageOf = (locale: string) => locale.slice(0, 2);
 
 /** A table is evaluated when its language is chosen, so that a start pays for one of them. */
-function tableFor(locale: string): Translations {
+function loadTable(locale: string): Translations {
   const extra: typeof import('../../translations/extra') = require('../../translations/extra');
   if (languageOf(locale) === 'en') {
     const { TranslationsEn }: typeof import('../../translations/en') = require('../../translations/en');
@@ -25,6 +25,14 @@ function tableFor(locale: string): Translations {
   }
   const { TranslationsEs }: typeof import('../../translations/es') = require('../../translations/es');
   return { ...TranslationsEs, ...extra.TranslationsEsExtra };
+}
+
+const tables = new Map<string, Translations>();
+
+function tableFor(locale: string): Translations {
+  const table = tables.get(locale) ?? loadTable(locale);
+  tables.set(locale, table);
+  return table;
 }
 
 const readable = (key: string) => {

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { features } from '../../features';
+import { DevicePreferences } from '../../platform/preferences';
 import { GestureHandlerRootView } from '../../ui/gestureSupport';
 import { KeyboardArea } from '../../ui/KeyboardArea';
 import { type AppStore, createStore } from '../store/createStore';
@@ -15,8 +16,9 @@ const NO_INSETS = { insets: { top: 0, bottom: 0, left: 0, right: 0 }, frame: { x
 
 export function App({ initialParams }: { initialParams: InitialParams }) {
   const [store, setStore] = useState<AppStore>();
-  // The first call is on its way before anything is drawn.
   useLayoutEffect(() => {
+    // The theme and the first call need the preferences; reading one reads them all.
+    DevicePreferences.getItem('THEME').catch(() => undefined);
     createStore(features).then((opened) => {
       requestConfiguration(opened.dispatch, initialParams);
       setStore(opened);

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { noticeBackgroundSvg } from '../../Assets/noticeBackgroundSvg';
 import { ScreenPattern } from '../../ui/ScreenPattern';
@@ -8,10 +8,9 @@ const styles = StyleSheet.create({ container: { flex: 1 } });
 
 export function NoticeBackgroundContainer({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { colors } = useTheme().theme;
-  const xml = useMemo(() => noticeBackgroundSvg(colors.primary), [colors.primary]);
   return (
     <View style={[styles.container, style]}>
-      <ScreenPattern xml={xml} backgroundColor={colors.general_background} />
+      <ScreenPattern draw={noticeBackgroundSvg} color={colors.primary} backgroundColor={colors.general_background} />
       {children}
     </View>
   );

@@ -6,14 +6,16 @@ import { getLinks, type LinkedRoutes } from '../../navigation/getLinks';
 import MenuDetailActions from '../../navigation/menu/menuDetailSlice';
 import { NavigatorComponent } from '../../navigation/NavigatorComponent';
 import { setNavigatorPressNotification, setupNotifications } from '../../navigation/notifications/pushNotifications';
+import { screenOf } from '../../navigation/screenOf';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { hideSplash } from '../../platform/splash';
 import { startInterval, startTimeout } from '../../platform/timers';
+import { LoginScreen } from '../../signin/LoginNavigation';
 import TermsAndConditionsActions from '../../signin/terms/termsAndConditionsSlice';
 import { useSamlEvents } from '../api/authPlatform';
 import ConfigActions from '../config/configSlice';
 import { openStore } from '../deviceFunctions';
-import { useAppDispatch, useAppSelector } from '../store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../store/hooks';
 import type { StoreState } from '../store/StoreState';
 import { useFontsReady } from '../theme/loadFonts';
 import { useTheme } from '../theme/ThemeProvider';
@@ -59,7 +61,8 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   const loginCompleted = useAppSelector(isLoginCompleted);
   const { isLoggedIn, activeExtraRoles, loaderSpinner, menuIsDue } = useAppSelector(sessionOf, shallowEqual);
   const { appConfig, authConfigToken, refreshApp } = useAppSelector(configurationOf, shallowEqual);
-  const { menuData, webviewScreensFlat } = useAppSelector((state) => state.webview);
+  const { menuData, webviewScreensFlat } = useSlice('webview', 'menuData', 'webviewScreensFlat');
+  const initialScreen = useAppSelector((state) => state.config.initialScreen);
   const termsAccepted = useAppSelector((state) => state.termsAndConditions.termsAccepted);
 
   const [navigationReady, setNavigationReady] = useState(false);
@@ -82,8 +85,15 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   }, [refreshApp]);
 
   useEffect(() => {
-    if (authConfigToken) dispatch(ConfigActions.appConfigRequest(jweToken));
+    if (!authConfigToken) return;
+    dispatch(ConfigActions.appConfigRequest(jweToken));
+    // The first screen's module comes while the answers are on their way.
+    LoginScreen.preload();
   }, [authConfigToken]);
+
+  useEffect(() => {
+    if (initialScreen) screenOf(initialScreen).preload();
+  }, [initialScreen]);
 
   useEffect(() => {
     if (!appConfig) return undefined;

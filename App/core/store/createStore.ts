@@ -1,6 +1,5 @@
 import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { DevicePreferences } from '../../platform/preferences';
 import type { Feature } from '../feature';
 import type { Action } from './action';
 import { persistence, restoreState } from './persistence';
@@ -14,7 +13,7 @@ export type AppStore = Store<StoreState, Action>;
 /** Start-up begins on what the last run kept, so the store is there once that is read. */
 export async function createStore(features: readonly Feature[]): Promise<AppStore> {
   const slices = features.flatMap((feature) => feature.slices);
-  const [restored] = await Promise.all([restoreState(slices), DevicePreferences.getItem('THEME').catch(() => null)]);
+  const restored = await restoreState(slices);
 
   const sagas = createSagaMiddleware();
   const store: AppStore = legacy_createStore(

@@ -84,5 +84,5 @@ function toStyle([family, size, lineHeight]: Row): FontStyle {
 }
 
 export function getFonts(_isDark?: boolean): Fonts {
-  return Object.fromEntries(Object.entries(STYLES).map(([name, row]) => [name, toStyle(row as Row)])) as Fonts;
+  return Object.fromEntries(Object.entries(STYLES).map(([name, row]) => [name, toStyle(row)])) as Fonts;
 }

@@ -1,6 +1,8 @@
 import { signIn, signOut } from 'aws-amplify/auth';
+import { DevicePreferences } from '../../platform/preferences';
 import { UserApi } from './UserApi';
 
+jest.mock('aws-amplify', () => ({ Amplify: { clearCredentials: jest.fn() } }));
 jest.mock('aws-amplify/auth', () => ({ signIn: jest.fn(), signOut: jest.fn() }));
 jest.mock('../api/API', () => ({ API: {} }));
 
@@ -8,6 +10,7 @@ test('a sign-in replaces a session that is still open', async () => {
   const open = Object.assign(new Error('There is already a signed in user.'), {
     name: 'UserAlreadyAuthenticatedException',
   });
+  jest.mocked(signOut).mockResolvedValue(undefined);
   const answer = { isSignedIn: true, nextStep: { signInStep: 'DONE' as const } };
   jest.mocked(signIn).mockRejectedValueOnce(open).mockResolvedValue(answer);
 
@@ -19,4 +22,19 @@ test('a sign-in replaces a session that is still open', async () => {
     password: 'Pass Word',
     options: { clientMetadata: { ...credentials, password: 'Pass Word', auth_type: 'dk' } },
   });
+});
+
+test.each([
+  ['nobody answers', () => new Promise<void>(() => undefined)],
+  ["the university's page is closed", () => Promise.reject(new Error('cancelled'))],
+])('a sign-out ends the session on the phone also when %s', async (_case, answer) => {
+  jest.spyOn(console, 'log').mockReturnValue(undefined);
+  await DevicePreferences.setItem('session', '{"accessToken":"token"}');
+  jest.mocked(signOut).mockImplementation(answer);
+  jest.useFakeTimers();
+  const leaving = UserApi.logout();
+  await jest.advanceTimersByTimeAsync(5_000);
+  jest.useRealTimers();
+  await leaving;
+  expect(await DevicePreferences.getItem('session')).toBeNull();
 });

@@ -1,8 +1,11 @@
+import { Amplify } from 'aws-amplify';
 import { fetchAuthSession, signIn, signInWithRedirect, signOut } from 'aws-amplify/auth';
 import { limitTime } from '../../platform/timers';
 import { API } from '../api/API';
+import { tokenStorage } from '../api/tokenStorage';
 import type { AppConfig } from '../config/appConfig';
 import { getCurrentLanguage } from '../i18n/Translator';
+import { serviceErrorLog } from '../Utils';
 import type { CodeInfo, Notice } from './userSlice';
 
 /** The answer of every Dokaro-account call; a `status` other than "ok" turns the request down. */
@@ -15,11 +18,18 @@ export interface DokaroAnswer {
 type Stored = string | null | undefined;
 
 const PLATFORM_TIMEOUT = 30_000;
+const SIGN_OUT_TIMEOUT = 3_000;
 const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
 /** The sign-in platform waits for an answer without end, and the person would look at the loader as long. */
-const inTime = <Answer>(answer: Promise<Answer>) =>
-  limitTime(answer, PLATFORM_TIMEOUT, 'The sign-in platform does not answer');
+const inTime = <Answer>(answer: Promise<Answer>, milliseconds = PLATFORM_TIMEOUT) =>
+  limitTime(answer, milliseconds, 'The sign-in platform does not answer');
+
+/** The platform tells the university first; the phone forgets the session also when that fails or gets no answer. */
+async function closeSession(): Promise<void> {
+  await inTime(signOut(), SIGN_OUT_TIMEOUT).catch(serviceErrorLog);
+  await Promise.all([tokenStorage.clear(), Amplify.clearCredentials()]);
+}
 
 async function openSession(username: string, password: string, clientMetadata: Record<string, string>) {
   const input = { username, password, options: { clientMetadata } };
@@ -28,7 +38,7 @@ async function openSession(username: string, password: string, clientMetadata: R
   } catch (error) {
     // An earlier session that the app no longer uses must not keep the next person out.
     if (!(error instanceof Error) || error.name !== 'UserAlreadyAuthenticatedException') throw error;
-    await signOut();
+    await closeSession();
     return signIn(input);
   }
 }
@@ -62,7 +72,7 @@ export const UserApi = {
       options: { preferPrivateSession: true },
     }),
 
-  logout: () => inTime(signOut()),
+  logout: closeSession,
 
   invitationCodeCheck: (code: string) =>
     API.get<DokaroAnswer & { info?: CodeInfo }>('/dk/auth/invitationcode', { queryParams: { invitation_code: code } }),

@@ -11,7 +11,6 @@ import { readPreferences } from './userPreferences';
 import UserActions, { type Notice } from './userSlice';
 
 type Api = typeof UserApi;
-type ActionFor<Name extends keyof typeof UserActions> = ReturnType<(typeof UserActions)[Name]>;
 
 /** The first reason that the back end gives in the answer of a failed call. */
 function firstReason(error: unknown): string | undefined {
@@ -23,7 +22,7 @@ function firstReason(error: unknown): string | undefined {
 /** What the person reads when a call has failed; one that got no answer says nothing about what was typed. */
 const failureText = (error: unknown) => (failureStatus(error) ? errorMessage(error) : t('no_internet'));
 
-export function* invitationCodeCheck(api: Api, { code }: ActionFor<'invitationCodeCheckRequest'>) {
+export function* invitationCodeCheck(api: Api, { code }: ReturnType<typeof UserActions.invitationCodeCheckRequest>) {
   try {
     const editable = yield* select((state: StoreState) => state.config.appConfig?.dk?.editParams);
     const { data } = yield* call(api.invitationCodeCheck, code);
@@ -41,7 +40,7 @@ export function* invitationCodeCheck(api: Api, { code }: ActionFor<'invitationCo
 
 export function* registerDkUser(
   api: Api,
-  { name, surname1, surname2, password, email, dni, code }: ActionFor<'registerDkUserRequest'>,
+  { name, surname1, surname2, password, email, dni, code }: ReturnType<typeof UserActions.registerDkUserRequest>,
 ) {
   try {
     const { data } = yield* call(api.registerDkUser, name, surname1, surname2, password, email, dni, code);
@@ -54,7 +53,7 @@ export function* registerDkUser(
   }
 }
 
-export function* recoveryPasswordDk(api: Api, { mail }: ActionFor<'recoveryPasswordDkRequest'>) {
+export function* recoveryPasswordDk(api: Api, { mail }: ReturnType<typeof UserActions.recoveryPasswordDkRequest>) {
   try {
     const { data } = yield* call(api.recoveryPasswordDk, mail);
     yield* put(
@@ -98,7 +97,7 @@ function* changeAccount({ send, tag, reason, succeeded, failed, repeated }: Acco
 
 export function* changePassword(
   api: Api,
-  { currentPassword, newPassword, secondCall }: ActionFor<'changePasswordRequest'>,
+  { currentPassword, newPassword, secondCall }: ReturnType<typeof UserActions.changePasswordRequest>,
 ) {
   yield* changeAccount({
     send: (token) => api.changePassword(token, currentPassword, newPassword),
@@ -110,7 +109,7 @@ export function* changePassword(
   });
 }
 
-export function* changeMail(api: Api, { newMail, secondCall }: ActionFor<'changeMailRequest'>) {
+export function* changeMail(api: Api, { newMail, secondCall }: ReturnType<typeof UserActions.changeMailRequest>) {
   yield* changeAccount({
     send: (token) => api.changeMail(newMail, token),
     tag: 'MailChange',

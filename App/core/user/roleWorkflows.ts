@@ -54,9 +54,9 @@ export function* checkRoles(api: Api, _action: unknown) {
   try {
     const { roles = [], updated } = yield* requestRoleCheck(api);
     if (!updated) return;
-    const extraRoles = yield* call(readStoredList, ACTIVE_EXTRA_ROLES, []);
-    yield* put(UserActions.checkRolesSuccess([...roles, ...extraRoles]));
-    yield* rebuildMenu([]);
+    yield* put(UserActions.checkRolesSuccess(roles));
+    // Among the roles themselves an extra profile could not be switched off any more.
+    yield* rebuildMenu(yield* call(readStoredList, ACTIVE_EXTRA_ROLES, []));
   } catch (error) {
     errorLog('Checking roles', error);
     yield* put(UserActions.checkRolesFailure(error));

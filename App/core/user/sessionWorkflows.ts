@@ -7,7 +7,7 @@ import { deleteToken } from '../../platform/push';
 import { limitTime } from '../../platform/timers';
 import { errorMessage } from '../api/failure';
 import { getPublicContactData } from '../config/ContactsApi';
-import ConfigActions from '../config/configSlice';
+import ConfigActions, { firstScreenOf } from '../config/configSlice';
 import { ScreenCodes } from '../screenCodes';
 import type { StoreState } from '../store/StoreState';
 import { readStoredList } from '../storedList';
@@ -21,7 +21,6 @@ import { forgetPerson, readPreferences, setPublicUser, writePreferences } from '
 import UserActions, { ACTIVE_EXTRA_ROLES } from './userSlice';
 
 type Api = typeof UserApi;
-type ActionFor<Name extends keyof typeof UserActions> = ReturnType<(typeof UserActions)[Name]>;
 type Claims = ReturnType<typeof readClaims>;
 
 const RATING_VISITS = 10;
@@ -89,7 +88,7 @@ function* renewTopics() {
 function* openUser(
   api: Api,
   claims: Claims,
-  { isGuest = false, isPublicAccess = false, publicRol, refreshSession }: ActionFor<'userRequest'>,
+  { isGuest = false, isPublicAccess = false, publicRol, refreshSession }: ReturnType<typeof UserActions.userRequest>,
 ) {
   const isPublic = isGuest || isPublicAccess;
   yield* storeIdentity(api, claims, isPublic, refreshSession);
@@ -108,11 +107,10 @@ function* openUser(
     appConfig?.enabled,
     appConfig,
   );
-  const { menu, home } = ScreenCodes.core;
-  const firstScreen = notificationScreen ?? (appConfig?.homePage?.homepage === 'menu' ? menu : home);
+  const firstScreen = isPublicAccess ? ScreenCodes.core.menu : (notificationScreen ?? firstScreenOf(appConfig));
 
   if (isPublic || onboardingCompleted) yield* put(UserActions.skipOnboarding());
-  yield* put(ConfigActions.setInitialScreen(isPublicAccess ? menu : firstScreen));
+  yield* put(ConfigActions.setInitialScreen(firstScreen));
   yield* put(
     UserActions.userSuccess({
       username: claims.username,
@@ -139,7 +137,7 @@ function* openUser(
   yield* renewTopics();
 }
 
-function* checkSession(api: Api, action: ActionFor<'userRequest'>) {
+function* checkSession(api: Api, action: ReturnType<typeof UserActions.userRequest>) {
   const { isGuest, isPublicAccess, refreshSession, sdkDk, jweToken } = action;
   const login = yield* select((state: StoreState) => state.config.appConfig?.login);
   const [wasPublic, lastLoginIsSaas, lastUsername] = yield* call(
@@ -180,7 +178,7 @@ function* checkSession(api: Api, action: ActionFor<'userRequest'>) {
 }
 
 /** Turns the platform's session into the signed-in user. */
-export function* getCurrentUser(api: Api, action: ActionFor<'userRequest'>) {
+export function* getCurrentUser(api: Api, action: ReturnType<typeof UserActions.userRequest>) {
   try {
     yield* checkSession(api, action);
   } catch (error) {
@@ -208,6 +206,8 @@ async function deleteMessagingToken(): Promise<void> {
 
 export function* logout(api: Api, _action?: unknown) {
   try {
+    // In a browser the university's sign-out page may take the app's place: the next start then ends the session.
+    if (!BuildConfig.SDK) yield* call(setPublicUser, true);
     yield* call(api.logout);
     yield* all([call(setPublicUser, false), call(forgetPerson), call(deleteMessagingToken)]);
     yield* put(UserActions.logoutSuccess());
@@ -218,7 +218,7 @@ export function* logout(api: Api, _action?: unknown) {
 }
 
 /** Renews the Dokaro-account tokens; the follow-up runs in any case. */
-export function* refreshToken(api: Api, { onSuccess }: ActionFor<'refreshTokenRequest'>) {
+export function* refreshToken(api: Api, { onSuccess }: ReturnType<typeof UserActions.refreshTokenRequest>) {
   try {
     const login = yield* select((state: StoreState) => state.config.appConfig?.login);
     const [fullUsername, dkRefresh] = yield* call(readPreferences, 'full_username', 'dk_refresh');

@@ -9,7 +9,6 @@ import { writePreferences } from './userPreferences';
 import UserActions from './userSlice';
 
 type Api = typeof UserApi;
-type ActionFor<Name extends keyof typeof UserActions> = ReturnType<(typeof UserActions)[Name]>;
 
 const selectAppConfig = (state: StoreState): AppConfig => state.config.appConfig ?? {};
 
@@ -24,7 +23,10 @@ function* reportFailure(error: unknown) {
   yield* put(UserActions.userFailure(error));
 }
 
-export function* signIn(api: Api, { username, password, authType, sdkDk }: ActionFor<'signInRequest'>) {
+export function* signIn(
+  api: Api,
+  { username, password, authType, sdkDk }: ReturnType<typeof UserActions.signInRequest>,
+) {
   try {
     yield* signInAs(api, username, password, authType);
     // Without a type this removes one that an earlier sign-in left.
@@ -37,7 +39,7 @@ export function* signIn(api: Api, { username, password, authType, sdkDk }: Actio
 }
 
 /** The host app's token says who the person is. */
-export function* sdkLogin(api: Api, { jweToken }: ActionFor<'sdkLoginRequest'>) {
+export function* sdkLogin(api: Api, { jweToken }: ReturnType<typeof UserActions.sdkLoginRequest>) {
   try {
     const { credentials, login } = yield* select(selectAppConfig);
     const password = BuildConfig.SDK_SIGNIN_PASSWORD;
@@ -63,7 +65,7 @@ export function getParametersUserDefault(rol: string, { publicAccessAuth }: AppC
   return accounts[rol];
 }
 
-export function* guestLogin(api: Api, { rol }: ActionFor<'guestLoginRequest'>) {
+export function* guestLogin(api: Api, { rol }: ReturnType<typeof UserActions.guestLoginRequest>) {
   try {
     const appConfig = yield* select(selectAppConfig);
     const username = getParametersUserDefault(rol, appConfig);

@@ -143,16 +143,19 @@ describe('the session check', () => {
   });
 });
 
-test('a role update replaces the roles and rebuilds the menu', async () => {
+test('a role update replaces the roles and keeps the extra profiles until they are switched off', async () => {
   await dispatch(restore);
   await dispatch(UserActions.extraRolesRefreshRequest(['ALUMNI']));
   expect(checkWebview).toHaveBeenLastCalledWith(['TEACHER', 'ALUMNI'], expect.any(Array));
 
   api.checkRoles?.mockResolvedValue({ data: { roles: ['STUDENT'], updated: true } });
   expect(await dispatch(UserActions.checkRolesRequest())).toMatchObject({
-    roles: ['STUDENT', 'ALUMNI'],
-    availableScreens: expect.arrayContaining(['SUBJECTS', 'NEWS']),
+    roles: ['STUDENT'],
+    availableScreens: expect.arrayContaining(['SUBJECTS']),
   });
+  expect(checkWebview).toHaveBeenLastCalledWith(['STUDENT', 'ALUMNI'], expect.any(Array));
+  await dispatch(UserActions.extraRolesRefreshRequest([]));
+  expect(checkWebview).toHaveBeenLastCalledWith(['STUDENT'], expect.any(Array));
 });
 
 test.each([
@@ -176,6 +179,15 @@ describe('the next person', () => {
     expect(await dispatch(UserActions.logoutRequest())).toMatchObject({ isLoggedIn: false, onboardingCompleted: true });
     expect(traces()).not.toMatch(/vera|77|88|secret|ALUMNI|TEACHER/i);
     expect(deleteToken).toHaveBeenCalled();
+  });
+
+  test('finds nothing of the last one after a sign-out that the next start had to finish', async () => {
+    await dispatch(UserActions.userRequest());
+    api.logout?.mockReturnValueOnce(new Promise(() => undefined));
+    await dispatch(UserActions.logoutRequest());
+    expect(traces()).toMatch(/vera/i);
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, userChecked: true });
+    expect(traces()).not.toMatch(/vera|77|88/i);
   });
 
   test('does not get the roles of the last one when their answer comes late', async () => {

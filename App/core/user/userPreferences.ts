@@ -24,7 +24,7 @@ export async function writePreferences(values: Record<string, string | null | un
   await Promise.all(Object.entries(values).map(([key, value]) => DevicePreferences.setItem(key, value)));
 }
 
-/** Remembers that a public session is open: the next start ends it. */
+/** Remembers that the session, such as a public one, does not outlast this run: the next start ends it. */
 export const setPublicUser = (isPublic: boolean) =>
   writePreferences({ current_session_public_access: String(isPublic) });
 

@@ -9,4 +9,4 @@ export const useMenuEntry = (): OpenedEntry | undefined =>
   useRoute<RouteProp<{ screen: { webview?: OpenedEntry } | undefined }>>().params?.webview;
 
 /** The header of a screen of the menu: the entry's title and its favourite button. */
-export const MenuHeader = () => <EntryHeader entry={useMenuEntry()} />;
+export const ServiceHeader = () => <EntryHeader entry={useMenuEntry()} />;

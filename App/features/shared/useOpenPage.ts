@@ -1,20 +1,14 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { useAppDispatch } from '../../core/store/hooks';
-import { navigateWebview, type ScreenOpener } from '../../navigation/menu/navigateWebview';
-import WebViewActions from '../../navigation/menu/webviewSlice';
+import type { ScreenOpener } from '../../navigation/menu/navigateWebview';
+import { useOpenEntry } from '../../navigation/menu/useOpenEntry';
 import { openOutside } from '../../ui/openOutside';
 
 /** Opens a link of outside content: a web address in the app's own web view, and anything else where it belongs. */
 export function useOpenPage(navigation: ScreenOpener): (link: string | null | undefined) => void {
-  const dispatch = useAppDispatch();
+  const openEntry = useOpenEntry(navigation);
   return (link) => {
     if (!link) return;
-    if (!/^https?:\/\//i.test(link)) {
-      openOutside(link);
-      return;
-    }
-    navigateWebview({ webviewScreen: ScreenCodes.webview.linkChild, url: link }, navigation, (entry) =>
-      dispatch(WebViewActions.setWebViewData(entry)),
-    );
+    if (/^https?:\/\//i.test(link)) openEntry({ webviewScreen: ScreenCodes.webview.linkChild, url: link });
+    else openOutside(link);
   };
 }

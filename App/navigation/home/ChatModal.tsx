@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { WebviewScreenTypes } from '../../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -10,8 +10,8 @@ import { serviceErrorLog } from '../../core/Utils';
 import { canOpenLink, openLink } from '../../platform/links';
 import { BottomModal, type BottomModalHandle } from '../../ui/BottomModal';
 import { Touchable } from '../../ui/Touchable';
-import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
-import WebViewActions from '../menu/webviewSlice';
+import type { ScreenOpener } from '../menu/navigateWebview';
+import { useOpenEntry } from '../menu/useOpenEntry';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -30,7 +30,7 @@ async function openChat(address: string): Promise<void> {
 
 /** Leads to the university's chat; asks which one when there are two. */
 export function ChatModal({ ref, navigation }: { ref?: Ref<BottomModalHandle>; navigation: ScreenOpener }) {
-  const dispatch = useAppDispatch();
+  const openEntry = useOpenEntry(navigation);
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { webViewUrlActive, webViewUrl, whatsappUrlActive, whatsappUrl, whatsappMessage } =
@@ -39,8 +39,7 @@ export function ChatModal({ ref, navigation }: { ref?: Ref<BottomModalHandle>; n
 
   const openChatbot = () => {
     modal.current?.close();
-    const page = { webviewScreen: WebviewScreenTypes.link, url: webViewUrl, title: null };
-    navigateWebview(page, navigation, (entry) => dispatch(WebViewActions.setWebViewData(entry)));
+    openEntry({ webviewScreen: WebviewScreenTypes.link, url: webViewUrl, title: null });
   };
   const openWhatsapp = async () => {
     await openChat(whatsappMessage ? `${whatsappUrl}?text=${whatsappMessage}` : (whatsappUrl ?? ''));

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { MenuSdkHeader } from '../../core/startup/MenuSdkHeader';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -62,7 +62,12 @@ export function HomeScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { loading, isPublicAccess, availableScreens } = useAppSelector((state) => state.user);
+  const { loading, isPublicAccess, availableScreens } = useSlice(
+    'user',
+    'loading',
+    'isPublicAccess',
+    'availableScreens',
+  );
   const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
   const { whatsappUrlActive, webViewUrlActive } = useAppSelector((state) => state.config.appConfig?.homePage) ?? {};
   const widgets = useWidgets();

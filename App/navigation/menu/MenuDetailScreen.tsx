@@ -10,7 +10,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { MenuSdkHeader } from '../../core/startup/MenuSdkHeader';
-import { useAppSelector } from '../../core/store/hooks';
+import { useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -67,7 +67,7 @@ export function MenuDetailScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const styles = useStyles(getStyles);
   const isFirstScreen = useNavigationState((state) => state.history?.length === 1);
-  const { section, isInstitutional } = useAppSelector((state) => state.menuDetail);
+  const { section, isInstitutional } = useSlice('menuDetail', 'section', 'isInstitutional');
   const hasUniversity = useAppSelector((state) => state.user.availableScreens?.includes(UNIVERSITY));
   const university = useAppSelector((state) => state.config.appConfig?.identifiers?.universityShort) ?? '';
   const openEntry = useOpenEntry(navigation);

@@ -20,7 +20,7 @@ export interface MenuDropdownSectionHandle {
   open: () => void;
 }
 
-export interface MenuDropdownSectionProps {
+interface MenuDropdownSectionProps {
   ref?: Ref<MenuDropdownSectionHandle>;
   data?: MenuArea;
   onPressItem: (entry: ScreenEntry) => void;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { openStore, shareStore } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
-import { useAppSelector } from '../../core/store/hooks';
+import { useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -33,7 +33,7 @@ export function MenuFooterArea({ onPressItem }: { onPressItem: (entry: ScreenEnt
   const { theme, isDark } = useTheme();
   const { colors, images } = theme;
   const styles = useStyles(getStyles);
-  const { availableScreens, isGuest } = useAppSelector((state) => state.user);
+  const { availableScreens, isGuest } = useSlice('user', 'availableScreens', 'isGuest');
   const appConfig = useAppSelector((state) => state.config.appConfig);
   const links = useAppSelector((state) => state.social.socialNetworksMenu);
 

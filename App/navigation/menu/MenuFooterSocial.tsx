@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { IconName } from '../../Assets/images';
-import { parseUrl } from '../../core/DateUtils';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -57,7 +56,7 @@ export function MenuFooterSocial({ data, style }: { data: readonly SocialLink[];
             style={styles.link}
             accessibilityRole="link"
             accessibityText={name}
-            onPress={() => link && openOutside(parseUrl(link))}
+            onPress={() => link && openOutside(link)}
           >
             <Icon
               width={dimensions.icon_size}

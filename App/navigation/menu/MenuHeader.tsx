@@ -28,7 +28,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
 
 function UniversityLogo() {
   const { universityMenuLogo: Logo } = useTheme().theme.images;
-  const university = useAppSelector((state) => state.config.appConfig?.identifiers?.universityShort);
+  const university = useAppSelector((state) => state.config.appConfig?.identifiers?.university);
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={university}>
       <Logo />
@@ -36,7 +36,7 @@ function UniversityLogo() {
   );
 }
 
-export interface MenuHeaderProps {
+interface MenuHeaderProps {
   onNewSearch: (text?: string) => void;
   onStopSearching: () => void;
 }

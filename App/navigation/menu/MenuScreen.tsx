@@ -4,7 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { checkShareModal } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
 import { MenuSdkHeader } from '../../core/startup/MenuSdkHeader';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
@@ -53,8 +53,14 @@ export function MenuScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const styles = useStyles(getStyles);
   const menuData = useAppSelector((state) => state.webview.menuData);
-  const { webviewLoading, isWebviewServiceError, isLoggedIn, isGuest, publicRol, availableScreens } = useAppSelector(
-    (state) => state.user,
+  const { webviewLoading, isWebviewServiceError, isLoggedIn, isGuest, publicRol, availableScreens } = useSlice(
+    'user',
+    'webviewLoading',
+    'isWebviewServiceError',
+    'isLoggedIn',
+    'isGuest',
+    'publicRol',
+    'availableScreens',
   );
   const openEntry = useOpenEntry(navigation);
   const dropdown = useRef<MenuDropdownSectionHandle>(null);

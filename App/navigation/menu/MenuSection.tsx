@@ -11,7 +11,7 @@ interface SectionEntry extends ScreenEntry {
   featuredLink?: boolean;
 }
 
-export interface MenuSectionProps<Entry extends SectionEntry> {
+interface MenuSectionProps<Entry extends SectionEntry> {
   items: readonly Entry[];
   onPress: (entry: Entry) => void;
   title?: string;

@@ -11,10 +11,10 @@ type Screens = readonly string[] | null | undefined;
 
 const listOf = <Item>(value: Item[] | undefined): Item[] => (Array.isArray(value) ? value : []);
 
-export const getRolesString = (roles: readonly string[] | null | undefined): string | undefined => roles?.join(' ');
+const getRolesString = (roles: readonly string[] | null | undefined): string | undefined => roles?.join(' ');
 
 /** The entry of a menu item; none when it opens an app screen that the user may not reach. */
-export function parseWebview(item: MenuReplyItem, availableScreens: Screens): MenuEntry | undefined {
+function parseWebview(item: MenuReplyItem, availableScreens: Screens): MenuEntry | undefined {
   if (typeof item !== 'object' || item === null) throw new Error('Wrong data received after menu api call');
   const { nid, section, parent_id, icon, title, url, field_clave, own_content_id } = item;
   const entry: MenuEntry = {
@@ -42,7 +42,7 @@ const parseResponse = (availableScreens: Screens, items: MenuReplyItem[] | undef
   listOf(items).flatMap((item) => parseWebview(item, availableScreens) ?? []);
 
 /** All high-priority entries come first; others fill the places that are left. */
-export function getItemsByPriority(items: MenuEntry[]): Pick<MenuArea, 'menuItems' | 'lowPriorityItems'> {
+function getItemsByPriority(items: MenuEntry[]): Pick<MenuArea, 'menuItems' | 'lowPriorityItems'> {
   const high = items.filter(({ highPriority }) => highPriority);
   const low = items.filter(({ highPriority }) => !highPriority);
   const free = Math.max(0, ITEMS_SHOWN_PER_AREA - high.length);

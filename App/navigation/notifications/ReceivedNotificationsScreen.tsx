@@ -1,22 +1,23 @@
-import { type NavigationProp, type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { errorLog, serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import { openNotificationSettings } from '../../platform/push';
-import { BouncesView } from '../../ui/BouncesView';
 import { ErrorMessage } from '../../ui/ErrorMessage';
 import { Header } from '../../ui/Header';
 import { HeaderIconButton } from '../../ui/HeaderIconButton';
+import { useFocus } from '../../ui/hooks/useFocus';
 import { Loading } from '../../ui/Loading';
 import { readableColor } from '../../ui/readableColor';
 import { ScreenView } from '../../ui/ScreenView';
 import { ServiceErrorMessage } from '../../ui/ServiceErrorMessage';
+import { VirtualList } from '../../ui/VirtualList';
 import { HeaderWithBrandLine } from './HeaderWithBrandLine';
 import { NotificationRow } from './NotificationRow';
 import NotificationsActions, { type ReceivedNotification } from './notificationsSlice';
@@ -28,7 +29,8 @@ const FIRST_ACCESS = Date.UTC(2021, 0, 1);
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
-    news: { backgroundColor: colors.primary_90 },
+    // Where pixels are fractions, a line would shine through between the rows.
+    news: { backgroundColor: colors.primary_90, marginBottom: -1, paddingBottom: 1 },
     message: { marginTop: dimensions.margin_xxl },
   });
 
@@ -50,57 +52,57 @@ export function ReceivedNotificationsScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { notifications, loading, isServiceError } = useAppSelector((state) => state.notifications);
+  const { notifications, loading, isServiceError } = useSlice(
+    'notifications',
+    'notifications',
+    'loading',
+    'isServiceError',
+  );
   const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
   const [lastAccess, setLastAccess] = useState<number>();
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(NotificationsActions.notificationsRequest());
-      renewLastAccess().then(setLastAccess);
-    }, [dispatch]),
-  );
+  useFocus(() => {
+    dispatch(NotificationsActions.notificationsRequest());
+    renewLastAccess().then(setLastAccess);
+  });
 
-  const sections = useMemo(
-    () => (lastAccess === undefined ? undefined : splitNotifications(notifications, lastAccess)),
-    [notifications, lastAccess],
+  const isReady = !loading && lastAccess !== undefined;
+  const { news, previous } = useMemo(
+    () => (isReady ? splitNotifications(notifications, lastAccess) : { news: [], previous: [] }),
+    [notifications, lastAccess, isReady],
   );
   const press = (item: ReceivedNotification) => onNotificationPress(item, navigation, webviewScreensFlat);
   const Message = isServiceError ? ServiceErrorMessage : ErrorMessage;
 
   return (
     <ScreenView>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <BouncesView />
-        <Header
-          title={t('notifications_screen_title')}
-          customComponentRight={() => (
-            <HeaderIconButton
-              icon={images.settings}
-              label={t('notifications_settings_title')}
-              color={readableColor(colors.white, colors.primary)}
-              onPress={() => openNotificationSettings().catch(serviceErrorLog)}
-            />
-          )}
-        />
-        {!loading && !!sections?.news.length && (
-          <View style={styles.news}>
-            <HeaderWithBrandLine header={t('notifications_news')} />
-            {sections.news.map((item, index) => (
-              <NotificationRow key={index} notification={item} isNew onPress={press} />
-            ))}
-          </View>
+      <VirtualList
+        rows={[...news, ...previous]}
+        renderHeader={() => (
+          <Header
+            title={t('notifications_screen_title')}
+            customComponentRight={() => (
+              <HeaderIconButton
+                icon={images.settings}
+                label={t('notifications_settings_title')}
+                color={readableColor(colors.white, colors.primary)}
+                onPress={() => openNotificationSettings().catch(serviceErrorLog)}
+              />
+            )}
+          />
         )}
-        {!loading && !!sections?.previous.length && (
-          <View>
-            <HeaderWithBrandLine header={t('notifications_previous')} />
-            {sections.previous.map((item, index) => (
-              <NotificationRow key={index} notification={item} onPress={press} />
-            ))}
-          </View>
-        )}
-        {!loading && notifications.length === 0 && <Message style={styles.message} />}
-      </ScrollView>
+        renderItem={(item, index) => {
+          const isNew = index < news.length;
+          const isFirst = index === 0 || index === news.length;
+          return (
+            <View style={isNew && styles.news}>
+              {isFirst && <HeaderWithBrandLine header={t(isNew ? 'notifications_news' : 'notifications_previous')} />}
+              <NotificationRow notification={item} isNew={isNew} onPress={press} />
+            </View>
+          );
+        }}
+        renderEmptyMessage={!loading && notifications.length === 0 && <Message style={styles.message} />}
+      />
       {loading && <Loading />}
     </ScreenView>
   );

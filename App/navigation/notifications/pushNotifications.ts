@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { serviceErrorLog } from '../../core/Utils';
-import { openLink } from '../../platform/links';
 import { DevicePreferences } from '../../platform/preferences';
 import {
   createChannel,
@@ -12,6 +11,7 @@ import {
   setBadge,
   showNotification,
 } from '../../platform/push';
+import { openOutside } from '../../ui/openOutside';
 import LocalScreensMapping from '../menu/localScreens';
 import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
 import type { MenuEntry } from '../menu/webviewSlice';
@@ -22,7 +22,7 @@ const BADGE = 'badgeNotificationIOS';
 const hasBadge = Platform.OS !== 'android';
 
 /** What a message tells: an app screen to open on press or, without one, an address. */
-export interface NotificationPayload {
+interface NotificationPayload {
   title?: string;
   body?: string;
   path?: string;
@@ -62,7 +62,7 @@ async function raiseBadge(): Promise<void> {
 }
 
 /** The phone shows no message of its own while the app is open. */
-export async function onMessageReceived({ data }: PushMessage, theme: Theme): Promise<void> {
+async function onMessageReceived({ data }: PushMessage, theme: Theme): Promise<void> {
   if (!data) return;
   await showNotification({
     channelId: CHANNEL.id,
@@ -87,7 +87,7 @@ export function onNotificationPress(
       navigation,
     );
   } else if (url) {
-    openLink(url).catch(serviceErrorLog);
+    openOutside(url);
   }
 }
 

@@ -20,7 +20,7 @@ const selectTopics = (state: StoreState) => state.notifications.topics;
 /** The host app receives the messages of an embedded build, so that has no token of its own. */
 const messagingToken = async () => (BuildConfig.SDK ? undefined : getToken());
 
-export function* subscribeNotificationTopics(api: Api) {
+function* subscribeNotificationTopics(api: Api) {
   try {
     const userName = yield* call(DevicePreferences.getItem, 'full_username');
     const deviceId = BuildConfig.SDK ? yield* call(DevicePreferences.getItem, 'device_id') : undefined;
@@ -32,7 +32,7 @@ export function* subscribeNotificationTopics(api: Api) {
   }
 }
 
-export function* createNotificationTopic(api: Api, { name }: ActionFor<'createTopicRequest'>) {
+function* createNotificationTopic(api: Api, { name }: ActionFor<'createTopicRequest'>) {
   try {
     if ((yield* select(selectTopics)).includes(name)) return;
     const deviceId = yield* select((state: StoreState) => state.config.deviceId);

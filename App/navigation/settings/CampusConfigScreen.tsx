@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import ConfigActions from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { BouncesView } from '../../ui/BouncesView';
@@ -27,7 +27,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function CampusConfigScreen() {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { availableCampus, campusPreference, loadingCampus } = useAppSelector((state) => state.config);
+  const { availableCampus, campusPreference, loadingCampus } = useSlice(
+    'config',
+    'availableCampus',
+    'campusPreference',
+    'loadingCampus',
+  );
   const choose = (campus: string) => dispatch(ConfigActions.editCampusPreferences(campus));
   return (
     <ScreenView fullScreen useTransparentStatusBar={useOnboardingParams().useTransparentHeader}>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -36,7 +36,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 function useRoleTitles(): string {
   const { theme } = useTheme();
-  const { isGuest, roles, activeExtraRoles } = useAppSelector((state) => state.user);
+  const { isGuest, roles, activeExtraRoles } = useSlice('user', 'isGuest', 'roles', 'activeExtraRoles');
   if (isGuest) return t('guest');
   const codes = [...(roles ?? []), ...(activeExtraRoles ?? [])];
   return [...BasicRolesMapping(theme), ...ExtraRolesMapping(theme)]

@@ -4,7 +4,7 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import LocalScreensMapping from '../menu/localScreens';
 import type { ScreenEntry } from '../menu/webviewSlice';
 
-export interface SettingsSection {
+interface SettingsSection {
   title: string;
   items: ScreenEntry[];
 }

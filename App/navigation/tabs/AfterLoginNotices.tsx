@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { NoticeModal } from '../../core/startup/NoticeModal';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import { getAvailableScreens } from '../../core/user/availableScreens';
 import UserActions from '../../core/user/userSlice';
 import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
@@ -8,7 +8,7 @@ import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
 /** Asks once for the notices that the university has for people who are signed in, and shows them. */
 export function AfterLoginNotices({ navigation }: { navigation: ScreenOpener }) {
   const dispatch = useAppDispatch();
-  const { afterNotice, roles } = useAppSelector((state) => state.user);
+  const { afterNotice, roles } = useSlice('user', 'afterNotice', 'roles');
   const appConfig = useAppSelector((state) => state.config.appConfig);
   const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
   const [isVisible, setIsVisible] = useState(false);

@@ -6,7 +6,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { isScreenReaderOn, onScreenReaderChange } from '../../platform/accessibility';
 import { ShadowView } from '../../ui/ShadowView';
 
-export interface BottomBarProps {
+interface BottomBarProps {
   children: ReactNode;
   /** What a screen reader says of the bar as a whole. */
   label: string;

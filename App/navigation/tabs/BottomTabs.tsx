@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import FavoritesActions from '../menu/favoriteSlice';
 import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
@@ -16,8 +16,13 @@ interface BottomTabsProps {
 export function BottomTabs({ focusedKey, navigation }: BottomTabsProps) {
   const dispatch = useAppDispatch();
   const { images } = useTheme().theme;
-  const { isGuest, isPublicAccess, publicRol, publicContactData, availableScreens } = useAppSelector(
-    (state) => state.user,
+  const { isGuest, isPublicAccess, publicRol, publicContactData, availableScreens } = useSlice(
+    'user',
+    'isGuest',
+    'isPublicAccess',
+    'publicRol',
+    'publicContactData',
+    'availableScreens',
   );
   const appConfig = useAppSelector((state) => state.config.appConfig);
   const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);

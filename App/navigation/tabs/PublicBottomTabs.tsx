@@ -2,10 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { scaleSize, serviceErrorLog } from '../../core/Utils';
-import { openLink } from '../../platform/links';
+import { scaleSize } from '../../core/Utils';
 import { selectorLabel } from '../../ui/accessibilityTexts';
 import { FullButton } from '../../ui/FullButton';
+import { openOutside } from '../../ui/openOutside';
 import { readableColor } from '../../ui/readableColor';
 import { Touchable } from '../../ui/Touchable';
 import { BottomBar } from './BottomBar';
@@ -43,8 +43,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 function call({ title, isWhatsapp }: PublicTab): void {
-  const link = isWhatsapp ? `whatsapp://send?phone=${title.replace(/[+\s]/g, '')}` : `tel:${title.replace(/\s/g, '')}`;
-  openLink(link).catch(serviceErrorLog);
+  openOutside(isWhatsapp ? `whatsapp://send?phone=${title.replace(/[+\s]/g, '')}` : `tel:${title.replace(/\s/g, '')}`);
 }
 
 export function PublicBottomTabs({ tabs, onPressTab }: PublicBottomTabsProps) {

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { NoticeModal } from '../../core/startup/NoticeModal';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -42,10 +42,17 @@ export function LoginScreen() {
   const isFocused = useIsFocused();
   const { theme } = useTheme();
   const styles = useStyles(getStyles);
-  const { error, loading, isLoggedIn, onboardingCompleted, lastVersion, beforeNotice } = useAppSelector(
-    (state) => state.user,
+  const { error, initialError, loading, isLoggedIn, onboardingCompleted, lastVersion, beforeNotice } = useSlice(
+    'user',
+    'error',
+    'initialError',
+    'loading',
+    'isLoggedIn',
+    'onboardingCompleted',
+    'lastVersion',
+    'beforeNotice',
   );
-  const { appConfig, internetConnection } = useAppSelector((state) => state.config);
+  const { appConfig, internetConnection } = useSlice('config', 'appConfig', 'internetConnection');
   const [isNoticeVisible, setIsNoticeVisible] = useState(false);
   const toast = useRef<ToastHandle>(null);
 
@@ -55,7 +62,8 @@ export function LoginScreen() {
   }, [dispatch]);
 
   useOnError(error, (reason) => {
-    if (!isFocused) return;
+    // A failed start has a screen of its own.
+    if (!isFocused || initialError) return;
     const isOffline = !internetConnection || isUnanswered(reason);
     toast.current?.show({ type: 'error', text2: t(isOffline ? 'no_internet' : 'login_username_password_error') });
     dispatch(UserActions.cleanError());

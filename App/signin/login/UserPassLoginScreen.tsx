@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { parseUrl } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -49,9 +49,9 @@ export function UserPassLoginScreen() {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const white = readableColor(colors.white, colors.primary);
-  const { error, loading } = useAppSelector((state) => state.user);
-  const { appConfig, internetConnection } = useAppSelector((state) => state.config);
-  const { urlPassword, isServiceError } = useAppSelector((state) => state.loginInformation);
+  const { error, initialError, loading } = useSlice('user', 'error', 'initialError', 'loading');
+  const { appConfig, internetConnection } = useSlice('config', 'appConfig', 'internetConnection');
+  const { urlPassword, isServiceError } = useSlice('loginInformation', 'urlPassword', 'isServiceError');
   const typed = useRef({ username: '', password: '' });
   const passwordField = useRef<TextInput>(null);
   const errorModal = useRef<BottomModalHandle>(null);
@@ -61,7 +61,8 @@ export function UserPassLoginScreen() {
   }, [urlPassword, dispatch]);
 
   useOnError(error, () => {
-    if (!isFocused) return;
+    // A failed start has a screen of its own.
+    if (!isFocused || initialError) return;
     errorModal.current?.open();
     dispatch(UserActions.cleanError());
   });

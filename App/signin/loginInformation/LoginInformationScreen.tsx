@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { t } from '../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { BrandLineIcon } from '../../ui/BrandLineIcon';
@@ -16,7 +16,12 @@ const getStyles = ({ colors, fonts }: Theme) =>
 export function LoginInformationScreen() {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { information, loading, isServiceError } = useAppSelector((state) => state.loginInformation);
+  const { information, loading, isServiceError } = useSlice(
+    'loginInformation',
+    'information',
+    'loading',
+    'isServiceError',
+  );
   useFocus(() => {
     if (!information) dispatch(LoginInformationActions.loginInformationRequest());
   });

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { t } from '../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import { Header } from '../../ui/Header';
 import { useFocus } from '../../ui/hooks/useFocus';
 import { TransparentHeader } from '../../ui/TransparentHeader';
@@ -12,7 +12,12 @@ type Routes = { POLICY: { useTransparentHeader?: boolean } | undefined };
 export function PrivacyPolicyScreen() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<Routes, 'POLICY'>>();
-  const { policyDescription, loading, isServiceError } = useAppSelector((state) => state.privacyPolicy);
+  const { policyDescription, loading, isServiceError } = useSlice(
+    'privacyPolicy',
+    'policyDescription',
+    'loading',
+    'isServiceError',
+  );
   const isConnected = useAppSelector((state) => state.config.internetConnection);
   useFocus((isOpening) => {
     if (isOpening ? isConnected : !policyDescription) dispatch(PrivacyPolicyActions.privacyPolicyRequest());

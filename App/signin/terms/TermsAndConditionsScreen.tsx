@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } 
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { appScreen } from '../../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
@@ -25,8 +25,13 @@ export function TermsAndConditionsScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isFocused = useIsFocused();
   const styles = useStyles(getStyles);
-  const { termsAccepted, pendingTerms, termsDescription, loading, isServiceError } = useAppSelector(
-    (state) => state.termsAndConditions,
+  const { termsAccepted, pendingTerms, termsDescription, loading, isServiceError } = useSlice(
+    'termsAndConditions',
+    'termsAccepted',
+    'pendingTerms',
+    'termsDescription',
+    'loading',
+    'isServiceError',
   );
   const isConnected = useAppSelector((state) => state.config.internetConnection);
 

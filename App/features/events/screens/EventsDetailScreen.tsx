@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { PublishedDetail } from '../../shared/PublishedDetail';
 import { EventDetail } from '../components/EventDetail';
 import EventsActions from '../eventsSlice';
@@ -7,7 +7,12 @@ import EventsActions from '../eventsSlice';
 export function EventsDetailScreen() {
   const dispatch = useAppDispatch();
   const { id } = useRoute<RouteProp<{ screen: { id: string | number } }>>().params;
-  const { detail, loadingDetail, isDetailServiceError } = useAppSelector((state) => state.events);
+  const { detail, loadingDetail, isDetailServiceError } = useSlice(
+    'events',
+    'detail',
+    'loadingDetail',
+    'isDetailServiceError',
+  );
   return (
     <PublishedDetail
       id={id}

@@ -3,14 +3,14 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { ErrorMessage } from '../../../ui/ErrorMessage';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { TabBar, type TabBarHandle } from '../../../ui/TabBar';
 import { Tags } from '../../../ui/Tags';
-import { MenuHeader, useMenuEntry } from '../../shared/menuEntry';
+import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import { PublishedList } from '../../shared/PublishedList';
 import { useCampusChange } from '../../shared/useCampusChange';
 import { usePagedRequest } from '../../shared/usePagedRequest';
@@ -33,7 +33,7 @@ export function EventsScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
-  const { events, loadingEvents, isServiceError } = useAppSelector((state) => state.events);
+  const { events, loadingEvents, isServiceError } = useSlice('events', 'events', 'loadingEvents', 'isServiceError');
   const [{ tabs, chips }] = useState(() => ({ tabs: getEventsTabs(), chips: getWeekChips() }));
   const tabBar = useRef<TabBarHandle<(typeof tabs)[number]>>(null);
   const campusChanged = useCampusChange();
@@ -62,7 +62,7 @@ export function EventsScreen() {
       isServiceError={isServiceError}
       header={
         <>
-          <MenuHeader />
+          <ServiceHeader />
           <TabBar ref={tabBar} tabs={tabs} onSelectTab={({ id }) => pages.search({ tab: id, week })} />
           {tab === EventsTags.next && (
             <Tags

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { getWeekDatesFormatted, parseDateSmall, parseHour } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
@@ -26,7 +26,7 @@ const describeTime = (date?: string | null) => joinTexts(' ', parseDateSmall(dat
 export function Events({ navigation, webviewScreensFlat }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { eventsWidget, loadingWidgetEvents } = useAppSelector((state) => state.events);
+  const { eventsWidget, loadingWidgetEvents } = useSlice('events', 'eventsWidget', 'loadingWidgetEvents');
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
   useFocus(() => dispatch(EventsActions.eventsWidgetRequest(getWeekDatesFormatted(0)[0])));

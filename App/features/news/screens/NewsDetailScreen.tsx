@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { PublishedDetail } from '../../shared/PublishedDetail';
 import { NewsArticle } from '../components/NewsArticle';
 import NewsActions from '../newsSlice';
@@ -7,7 +7,12 @@ import NewsActions from '../newsSlice';
 export function NewsDetailScreen() {
   const dispatch = useAppDispatch();
   const { id } = useRoute<RouteProp<{ screen: { id: string | number } }>>().params;
-  const { detail, loadingDetail, isDetailServiceError } = useAppSelector((state) => state.news);
+  const { detail, loadingDetail, isDetailServiceError } = useSlice(
+    'news',
+    'detail',
+    'loadingDetail',
+    'isDetailServiceError',
+  );
   return (
     <PublishedDetail
       id={id}

@@ -3,13 +3,13 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { ErrorMessage } from '../../../ui/ErrorMessage';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { Tags, type TagsHandle } from '../../../ui/Tags';
-import { MenuHeader, useMenuEntry } from '../../shared/menuEntry';
+import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import { PublishedList } from '../../shared/PublishedList';
 import { useCampusChange } from '../../shared/useCampusChange';
 import { usePagedRequest } from '../../shared/usePagedRequest';
@@ -27,7 +27,7 @@ export function NewsScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
-  const { news, tags, loadingNews, isServiceError } = useAppSelector((state) => state.news);
+  const { news, tags, loadingNews, isServiceError } = useSlice('news', 'news', 'tags', 'loadingNews', 'isServiceError');
   const favorites = useAppSelector((state) => state.config.newsFavoriteTagKeys);
   const chipRow = useRef<TagsHandle<string>>(null);
   const campusChanged = useCampusChange();
@@ -58,7 +58,7 @@ export function NewsScreen() {
       isServiceError={isServiceError}
       header={
         <>
-          <MenuHeader />
+          <ServiceHeader />
           <Tags
             ref={chipRow}
             tags={chips}

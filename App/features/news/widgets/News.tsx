@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
@@ -24,7 +24,7 @@ const shorten = (date: string) => date.replace(/ (\S{3}).*/, ' $1');
 export function News({ navigation, webviewScreensFlat }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { newsWidget, loadingWidgetNews } = useAppSelector((state) => state.news);
+  const { newsWidget, loadingWidgetNews } = useSlice('news', 'newsWidget', 'loadingWidgetNews');
   const favorites = useAppSelector((state) => state.config.newsFavoriteTagKeys);
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 

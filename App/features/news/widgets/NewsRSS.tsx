@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { serviceErrorLog } from '../../../core/Utils';
@@ -39,7 +39,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function NewsRSS({ ref, navigation }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { newsRSSWidget, loadingWidgetNewsRSS, linkRSS } = useAppSelector((state) => state.news);
+  const { newsRSSWidget, loadingWidgetNewsRSS, linkRSS } = useSlice(
+    'news',
+    'newsRSSWidget',
+    'loadingWidgetNewsRSS',
+    'linkRSS',
+  );
   const openPage = useOpenPage(navigation);
   const getImageAlt = useImageAlt();
   const openSite = () => openPage(linkRSS);

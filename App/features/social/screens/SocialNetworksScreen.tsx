@@ -1,5 +1,5 @@
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useStyles } from '../../../core/theme/useStyles';
 import { DirectoryListStyles } from '../../../ui/DirectoryListStyles';
 import { ErrorMessage } from '../../../ui/ErrorMessage';
@@ -14,7 +14,7 @@ import SocialNetworksActions from '../socialSlice';
 export function SocialNetworksScreen() {
   const dispatch = useAppDispatch();
   const styles = useStyles(DirectoryListStyles);
-  const { contacts, loading, isServiceError } = useAppSelector((state) => state.social);
+  const { contacts, loading, isServiceError } = useSlice('social', 'contacts', 'loading', 'isServiceError');
   const pages = usePagedRequest(
     '',
     (search, page) => dispatch(SocialNetworksActions.contactsSocialRequest(search, page)),

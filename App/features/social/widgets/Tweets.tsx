@@ -1,6 +1,6 @@
 import { useImperativeHandle } from 'react';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { openOutside } from '../../../ui/openOutside';
@@ -14,7 +14,7 @@ const SITE = 'https://twitter.com';
 /** The university's latest tweets. */
 export function Tweets({ ref }: WidgetProps) {
   const dispatch = useAppDispatch();
-  const { tweetData, loading } = useAppSelector((state) => state.twitter);
+  const { tweetData, loading } = useSlice('twitter', 'tweetData', 'loading');
   const account = useAppSelector((state) => state.config.appConfig?.twitter?.account);
   const accountPage = account ? `${SITE}/${account}` : SITE;
   const openAccount = () => openOutside(accountPage);

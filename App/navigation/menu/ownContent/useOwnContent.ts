@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useLatest } from '../../../ui/hooks/useLatest';
 import WebViewActions from '../webviewSlice';
 
@@ -12,7 +12,13 @@ export function useOwnContent() {
   const dispatch = useAppDispatch();
   const { params } = useRoute();
   const isFocused = useIsFocused();
-  const { childData, ownContentId, ownContentDetail, ownContentLoading } = useAppSelector((state) => state.webview);
+  const { childData, ownContentId, ownContentDetail, ownContentLoading } = useSlice(
+    'webview',
+    'childData',
+    'ownContentId',
+    'ownContentDetail',
+    'ownContentLoading',
+  );
 
   // Each opening brings parameters of its own, also that of the entry on show.
   const [opening, setOpening] = useState({ params, entry: childData });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { iconByName } from '../../../Assets/images';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -35,7 +35,7 @@ export function WebViewBottomTabs() {
   const { theme, isDark } = useTheme();
   const { colors, dimensions, images } = theme;
   const styles = useStyles(getStyles);
-  const { canGoBack, canGoForward } = useAppSelector((state) => state.webview);
+  const { canGoBack, canGoForward } = useSlice('webview', 'canGoBack', 'canGoForward');
   const tabs = getBottomTabs();
   const checkIsDisabled = (key: string) => (key === 'back' && !canGoBack) || (key === 'forward' && !canGoForward);
   // On the dark bar the separators' colour is as bright as the icons.

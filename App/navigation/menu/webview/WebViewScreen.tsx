@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -37,7 +37,14 @@ export function WebViewScreen() {
   const navigation = useNavigation();
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { childData, back, forward, refresh, share } = useAppSelector((state) => state.webview);
+  const { childData, back, forward, refresh, share } = useSlice(
+    'webview',
+    'childData',
+    'back',
+    'forward',
+    'refresh',
+    'share',
+  );
   // The screen under this one may clear the entry in the store when it is left.
   const [entry] = useState(childData);
   const firstAddress = entry?.url;
