@@ -72,15 +72,16 @@ for (const kind of ['error', 'refuse', 'garbage', 'shape'] as const) {
 
 test('without a connection the news say so, and come when it is back', async ({ openAs, context }) => {
   const page = await openAs('laia.serra');
-  await openNews(page);
   const first = card(page, 'The Cerro Alto library will open at night during the exams');
-  await expect(first).toBeVisible();
-  await tab(page, 'Home').click();
-  await context.setOffline(true);
-  await openNews(page);
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
-  await expect(first).toBeHidden();
-  await context.setOffline(false);
-  await page.getByRole('button', { name: 'Ok' }).click();
-  await expect(first).toBeVisible();
+  // The first time even the screen itself has to come over the network.
+  for (const _time of ['first', 'second']) {
+    await context.setOffline(true);
+    await page.getByRole('button', { name: 'News' }).first().click();
+    await expect(page.getByText(/^You are offline/)).toBeVisible();
+    await expect(first).toBeHidden();
+    await context.setOffline(false);
+    await page.getByRole('button', { name: 'Ok' }).click();
+    await expect(first).toBeVisible();
+    await tab(page, 'Home').click();
+  }
 });

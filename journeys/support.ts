@@ -99,6 +99,8 @@ export const test = base.extend<Journey>({
       return page;
     });
     expect(crashes, 'uncaught errors in the page').toEqual([]);
+    const calls = await page.evaluate(() => JSON.stringify(globalThis.qumoCalls ?? []));
+    expect(calls, 'workflows that broke off').not.toContain('[QUMO ERROR Workflow]');
   },
 
   openAs: async ({ open, university, texts }, use) => {

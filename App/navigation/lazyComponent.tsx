@@ -1,4 +1,5 @@
 import { type ComponentType, memo, useEffect, useState } from 'react';
+import { NotLoadedError } from '../ui/ScreenErrorBoundary';
 
 interface Source<Props> {
   load: () => Promise<ComponentType<Props>>;
@@ -11,16 +12,16 @@ type Preload = { preload: () => void };
 /** React's own `lazy` would keep the content back for 300 ms at its first drawing, also when it is there at once. */
 function Loaded<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
   const [Component, setComponent] = useState(() => source.loaded);
-  const [failure, setFailure] = useState<{ error: unknown }>();
+  const [failure, setFailure] = useState<NotLoadedError>();
   useEffect(() => {
     if (Component) return;
     source.load().then(
       (loaded) => setComponent(() => loaded),
-      (error: unknown) => setFailure({ error }),
+      (cause: unknown) => setFailure(new NotLoadedError('A module was not loaded', { cause })),
     );
   }, [source]);
-  // A browser may have lost the connection. Drawn anew after the error, the component tries again.
-  if (failure) throw failure.error;
+  // Drawn anew after the error, the component tries again.
+  if (failure) throw failure;
   return Component && <Component {...props} />;
 }
 

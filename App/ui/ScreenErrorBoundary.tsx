@@ -2,11 +2,15 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { errorLog } from '../core/Utils';
+import { ConnectionErrorMessage } from './ConnectionErrorMessage';
 import { Header } from './Header';
 import { ScreenView } from './ScreenView';
 import { ServiceErrorMessage } from './ServiceErrorMessage';
 
 const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center' } });
+
+/** Thrown where the screen's module didn't arrive: in a browser it comes over the network. */
+export class NotLoadedError extends Error {}
 
 interface CatcherProps {
   navigation: Pick<NavigationProp<ParamListBase>, 'addListener'>;
@@ -15,17 +19,19 @@ interface CatcherProps {
   fallback?: ReactNode;
 }
 
-class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
-  state = { hasFailed: false };
+class Catcher extends Component<CatcherProps, { failure?: { error: unknown } }> {
+  state: { failure?: { error: unknown } } = {};
   private stopListening?: () => void;
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
+  static getDerivedStateFromError(error: unknown) {
+    return { failure: { error } };
   }
+
+  private tryAgain = () => this.setState({ failure: undefined });
 
   componentDidMount() {
     // Tabs stay alive: whoever comes back to one gets a new try.
-    this.stopListening = this.props.navigation.addListener('focus', () => this.setState({ hasFailed: false }));
+    this.stopListening = this.props.navigation.addListener('focus', this.tryAgain);
   }
 
   componentDidCatch(error: unknown) {
@@ -37,13 +43,18 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
   }
 
   render() {
-    if (!this.state.hasFailed) return this.props.children;
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
     if (this.props.fallback) return this.props.fallback;
     return (
       <ScreenView>
         <Header />
         <View style={styles.content}>
-          <ServiceErrorMessage />
+          {failure.error instanceof NotLoadedError ? (
+            <ConnectionErrorMessage onConnectionCheck={this.tryAgain} />
+          ) : (
+            <ServiceErrorMessage />
+          )}
         </View>
       </ScreenView>
     );

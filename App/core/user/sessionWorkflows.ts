@@ -206,11 +206,12 @@ async function deleteMessagingToken(): Promise<void> {
 
 export function* logout(api: Api, _action?: unknown) {
   try {
-    // In a browser the university's sign-out page may take the app's place: the next start then ends the session.
+    // In a browser the university's sign-out page may take the app's place: the next start then does what is left.
     if (!BuildConfig.SDK) yield* call(setPublicUser, true);
     yield* call(api.logout);
-    yield* all([call(setPublicUser, false), call(forgetPerson), call(deleteMessagingToken)]);
+    yield* all([call(forgetPerson), call(deleteMessagingToken)]);
     yield* put(UserActions.logoutSuccess());
+    yield* call(setPublicUser, false);
   } catch (error) {
     serviceErrorLog(error);
     yield* put(UserActions.logoutFailure(errorMessage(error)));

@@ -1,4 +1,4 @@
-import { buffers, type Channel } from 'redux-saga';
+import type { Channel } from 'redux-saga';
 import { actionChannel, call, flush, put, race, select, take } from 'typed-redux-saga';
 import { errorMessage } from '../../core/api/failure';
 import type { StoreState } from '../../core/store/StoreState';
@@ -64,10 +64,10 @@ function* serveInTurn(requests: Channel<TopicRequest>) {
 
 /** Serves the topic requests one at a time, until the person signs out. */
 export function* notificationTopicsQueue() {
-  const requests = yield* actionChannel<TopicRequest>(
-    [NotificationsTypes.SUBSCRIBE_TOPICS_REQUEST, NotificationsTypes.CREATE_TOPIC_REQUEST],
-    buffers.expanding(),
-  );
+  const requests = yield* actionChannel<TopicRequest>([
+    NotificationsTypes.SUBSCRIBE_TOPICS_REQUEST,
+    NotificationsTypes.CREATE_TOPIC_REQUEST,
+  ]);
   while (true) {
     yield* race([call(serveInTurn, requests), take(UserTypes.LOGOUT_SUCCESS)]);
     // What is left was asked for the person who has gone.
