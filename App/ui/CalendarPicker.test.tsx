@@ -51,6 +51,21 @@ test('a chosen day counts when it is confirmed, also while the bounds are built 
   expect(screen.getByText('Select date')).toBeTruthy();
 });
 
+test('a field opens on its own date, and an empty one on the other end of the range', async () => {
+  const onChange = jest.fn();
+  const field = (props: CalendarPickerProps) => <CalendarPicker {...props} onChange={onChange} />;
+  const { rerender } = render(field({}));
+  rerender(field({ startDate: '2025-05-05' }));
+  await confirm();
+  fireEvent.press(screen.getByLabelText('Thursday 8 May 2025'));
+  await confirm();
+  rerender(field({ startDate: '2025-05-02' }));
+  await confirm();
+  rerender(field({ startDate: '2025-05-12' }));
+  await confirm();
+  expect(onChange.mock.calls.map(([date]) => date.date())).toEqual([5, 8, 8, 12]);
+});
+
 test('the calendar stays until the screen reader has named the date', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReturnValue(undefined);

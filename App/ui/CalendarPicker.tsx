@@ -81,7 +81,7 @@ export function CalendarPicker({
 
   const resetDate = (date?: DateInput) => {
     setDateText(write(date));
-    modal.current?.resetDate(startDate ?? endDate ?? date);
+    modal.current?.resetDate(date || startDate || endDate);
   };
   useImperativeHandle(ref, () => ({ open: () => modal.current?.open(), resetDate }));
 
@@ -119,6 +119,7 @@ export function CalendarPicker({
       <CalendarPickerModal
         ref={modal}
         defaultDate={defaultDate}
+        hasDate={!!dateText}
         onDateChange={(date) => {
           setDateText(write(date));
           onChange?.(date);

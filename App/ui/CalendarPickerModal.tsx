@@ -28,6 +28,8 @@ export interface CalendarPickerModalProps extends CalendarBounds {
   ref?: Ref<CalendarPickerModalHandle>;
   /** The day selected at first; today when absent. */
   defaultDate?: DateInput;
+  /** The selected day is already the field's own: a bound that changes doesn't replace it. */
+  hasDate?: boolean;
   onDateChange: (date: Dayjs) => void;
   /** The pattern in which screen readers get the chosen date. */
   accesibilityFormat?: string;
@@ -50,6 +52,7 @@ const today = () => dayjs().format(DAY_FORMAT);
 export function CalendarPickerModal({
   ref,
   defaultDate,
+  hasDate,
   onDateChange,
   startDate,
   endDate,
@@ -65,7 +68,7 @@ export function CalendarPickerModal({
   const [lastBounds, setLastBounds] = useState({ minDay, maxDay });
   if (minDay !== lastBounds.minDay || maxDay !== lastBounds.maxDay) {
     setLastBounds({ minDay, maxDay });
-    setChosenDay((minDay === lastBounds.minDay ? maxDay : minDay) ?? today());
+    if (!hasDate) setChosenDay((minDay === lastBounds.minDay ? maxDay : minDay) ?? today());
   }
   // Only a day that can be chosen may be confirmed.
   const beforeEnd = maxDay && chosenDay > maxDay ? maxDay : chosenDay;

@@ -22,6 +22,8 @@ export interface CardProps {
   showArrowIcon?: boolean;
   arrowStyle?: StyleProp<ViewStyle>;
   notShadow?: boolean;
+  /** As high as its cell, so that the cards of a row end on one line. */
+  adjustToContainer?: boolean;
   accessible?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   testID?: string;
@@ -36,6 +38,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
       flexDirection: 'row',
       backgroundColor: colors.base,
     },
+    adjusted: { flexGrow: 1 },
     content: { flex: 1, padding: dimensions.margin_m },
     besideArrow: { justifyContent: 'center' },
     arrow: { alignSelf: 'center', margin: dimensions.margin_m, marginLeft: 0 },
@@ -54,6 +57,7 @@ export function Card({
   showArrowIcon,
   arrowStyle,
   notShadow,
+  adjustToContainer,
   accessible,
   onLayout,
   testID = 'card',
@@ -61,7 +65,7 @@ export function Card({
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const surface = (
-    <ShadowView style={[styles.card, style]} notShadow={notShadow}>
+    <ShadowView style={[styles.card, adjustToContainer && styles.adjusted, style]} notShadow={notShadow}>
       <View style={[styles.content, showArrowIcon && styles.besideArrow, contentStyle]}>{children}</View>
       {showArrowIcon && <ThemeIcon icon={images.chevronRight} style={[styles.arrow, arrowStyle]} />}
     </ShadowView>

@@ -56,6 +56,7 @@ export function CircleStatus({
     <Touchable
       style={[styles.container, style]}
       onPress={onPress}
+      activeOpacity={onPress ? undefined : 1}
       disabled={disabled}
       accessibityText={`${label} ${number ?? ''}`}
     >

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Platform, StyleSheet, Text, useWindowDimensions, type View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, type View } from 'react-native';
 import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
 import { useStyles } from '../core/theme/useStyles';
@@ -22,6 +21,7 @@ export interface DropDownTextModalProps<Item> {
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     dimmed: { backgroundColor: 'rgba(52, 53, 57, 0.25)' },
+    options: { flexGrow: 0 },
     list: {
       backgroundColor: colors.base,
       borderRadius: 0,
@@ -40,7 +40,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       borderTopColor: colors.general_3,
     },
     title: { ...fonts.medium, color: colors.general_2 },
-    rest: { width: '100%', height: '100%' },
+    // Beside a long list too there is room for a press that closes it.
+    rest: { flexGrow: 1, minHeight: dimensions.margin_xxxl },
   });
 
 export function DropDownTextModal<Item>({
@@ -53,7 +54,6 @@ export function DropDownTextModal<Item>({
 }: DropDownTextModalProps<Item>) {
   const styles = useStyles(getStyles);
   const { height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
   const modal = useRef<BottomModalHandle>(null);
   const firstOption = useRef<View>(null);
   const pendingChoice = useRef<Item>(undefined);
@@ -64,8 +64,6 @@ export function DropDownTextModal<Item>({
     else modal.current?.close();
   }, [isVisible]);
 
-  // Android measures from below the status bar.
-  const listTop = topMeasure + (Platform.OS === 'android' ? top : 0);
   const finish = () => {
     const choice = pendingChoice.current;
     pendingChoice.current = undefined;
@@ -82,26 +80,28 @@ export function DropDownTextModal<Item>({
       testID="DropDownTextModal"
       fullScreen
       transparentBackground
-      snapPoints={100 - (listTop * 100) / height}
+      snapPoints={100 - (topMeasure * 100) / height}
       style={styles.dimmed}
       onModalIsHiding={finish}
       onModalHide={onModalHide}
     >
-      <Card style={styles.list} contentStyle={styles.content}>
-        {items.map((item, index) => (
-          <Touchable
-            key={index}
-            ref={index === 0 ? firstOption : undefined}
-            style={styles.option}
-            onPress={() => {
-              pendingChoice.current = item;
-              modal.current?.close();
-            }}
-          >
-            <Text style={styles.title}>{getItemTitle(item)}</Text>
-          </Touchable>
-        ))}
-      </Card>
+      <ScrollView style={styles.options}>
+        <Card style={styles.list} contentStyle={styles.content}>
+          {items.map((item, index) => (
+            <Touchable
+              key={index}
+              ref={index === 0 ? firstOption : undefined}
+              style={styles.option}
+              onPress={() => {
+                pendingChoice.current = item;
+                modal.current?.close();
+              }}
+            >
+              <Text style={styles.title}>{getItemTitle(item)}</Text>
+            </Touchable>
+          ))}
+        </Card>
+      </ScrollView>
       <Touchable
         style={styles.rest}
         activeOpacity={DEFAULT_OPACITY}

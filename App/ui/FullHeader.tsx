@@ -6,6 +6,7 @@ import { BasicTags, type BasicTagsProps } from './BasicTags';
 import { Header } from './Header';
 import type { SearchBarHandle } from './SearchBar';
 import { ShadowSearchBar, type ShadowSearchBarProps } from './ShadowSearchBar';
+import type { TagKey } from './tagItem';
 
 type SearchProps = Pick<
   ShadowSearchBarProps,
@@ -17,7 +18,9 @@ type SearchProps = Pick<
   | 'showFiltersIndicator'
 >;
 
-export interface FullHeaderProps extends SearchProps, Pick<BasicTagsProps, 'tags' | 'activeTags' | 'onPressTag'> {
+export interface FullHeaderProps<Key extends TagKey = TagKey>
+  extends SearchProps,
+    Pick<BasicTagsProps<Key>, 'tags' | 'activeTags' | 'onPressTag'> {
   headerTitle?: string;
   headerScreenId?: string;
   headerStyle?: StyleProp<ViewStyle>;
@@ -45,7 +48,7 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** The head of a list screen: its bar, and under it chips and a search field. */
-export function FullHeader({
+export function FullHeader<Key extends TagKey = TagKey>({
   headerTitle,
   headerScreenId,
   headerStyle,
@@ -64,7 +67,7 @@ export function FullHeader({
   style,
   testID = 'FullHeader',
   ...search
-}: FullHeaderProps) {
+}: FullHeaderProps<Key>) {
   const styles = useStyles(getStyles);
   return (
     <View style={[styles.column, style]} testID={testID}>

@@ -23,6 +23,11 @@ export function Header<Item extends object>({ ref, goBack, close, ...layout }: H
   const dropDown = useRef<DropDownTextHandle>(null);
   const search = useRef<SearchToggleHandle>(null);
 
+  const toggleSearch = (opened: boolean) => {
+    dropDown.current?.showModal(false);
+    setIsSearching(opened);
+  };
+
   useImperativeHandle(
     ref,
     () => ({
@@ -43,7 +48,7 @@ export function Header<Item extends object>({ ref, goBack, close, ...layout }: H
       dropDownRef={dropDown}
       searchRef={search}
       isSearching={isSearching}
-      setIsSearching={setIsSearching}
+      setIsSearching={toggleSearch}
     />
   );
 }

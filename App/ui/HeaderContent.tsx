@@ -51,6 +51,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
     right: { minWidth: dimensions.margin_xxxl, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
     searching: { flex: 1 },
+    hidden: { display: 'none' },
     searchField: { marginRight: dimensions.margin_m },
   });
 
@@ -108,9 +109,11 @@ export function HeaderContent<Item extends object>({
           )}
         </View>
       </View>
-      {!isSearching && dropDownItems && (
+      {dropDownItems && (
         <DropDownText
           ref={dropDownRef}
+          // Only hidden during a search, so that it comes back with the item that was chosen.
+          style={isSearching && styles.hidden}
           items={dropDownItems}
           defaultIndex={0}
           getItemTitle={getItemTitle}

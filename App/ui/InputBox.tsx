@@ -12,7 +12,7 @@ export interface InputBoxProps {
   placeholder?: string;
   placeholderTextColor?: string;
   defaultValue?: string;
-  /** Called when editing ends. */
+  /** Called when editing ends, which a press on a button of the bottom sheet doesn't do: there use `onChangeInput`. */
   onChange?: (text: string) => void;
   onChangeInput?: (text: string) => void;
   textInputRef?: Ref<InputBoxHandle>;

@@ -13,6 +13,7 @@ export interface LeftBorderCardProps {
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  testID?: string;
 }
 
 const getStyles = ({ dimensions }: Theme) =>
@@ -34,11 +35,12 @@ export function LeftBorderCard({
   style,
   contentStyle,
   children,
+  testID,
 }: LeftBorderCardProps) {
   const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
-    <Card style={style} onPress={onPress} contentStyle={styles.content}>
+    <Card style={style} onPress={onPress} contentStyle={styles.content} testID={testID}>
       <View style={styles.row}>
         {standOutCard && (
           <View

@@ -83,7 +83,7 @@ export function SearchBar({
   const [searchText, setSearchText] = useState(givenText ?? '');
   const [closeButton, setCloseButton] = useState(Boolean(showCloseByDefault || givenText));
 
-  const latestOnSearch = useLatest(onSearch);
+  const latest = useLatest({ onSearch, searchText });
   const pendingSearch = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pendingSearch.current), []);
 
@@ -103,12 +103,13 @@ export function SearchBar({
     setSearchText(text);
     setCloseButton(text !== '');
     clearTimeout(pendingSearch.current);
-    pendingSearch.current = setTimeout(() => latestOnSearch.current?.(parseTextLower(text)), SEARCH_DELAY);
+    pendingSearch.current = setTimeout(() => {
+      // The field may have been cleared or set meanwhile, and the list would be filled for a text that is gone.
+      if (latest.current.searchText === text) latest.current.onSearch?.(parseTextLower(text));
+    }, SEARCH_DELAY);
     if (!text) onBlank?.();
   };
   const clear = () => {
-    // A search that still waits would fill the list for a text that is gone.
-    clearTimeout(pendingSearch.current);
     resetSearch();
     onStopSearching?.();
     onBlur?.();

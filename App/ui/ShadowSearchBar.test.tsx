@@ -70,6 +70,8 @@ test('its screen sets the text without being told', () => {
   act(() => handle.current?.resetSearch(''));
   expect(field().props.value).toBe('');
   expect(screen.queryByLabelText('close search')).toBeNull();
+  wait(1000);
+  type('left');
   screen.unmount();
   wait(1000);
   expect(calls).toEqual([]);

@@ -4,6 +4,7 @@ import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
+import { useLatest } from './hooks/useLatest';
 import { dragArea, keySteps } from './markerSupport';
 import { accentColor } from './readableColor';
 import { MIN_TARGET } from './touchTarget';
@@ -92,10 +93,11 @@ export function Slider({
     setLast({ start, stop });
     setRange(toRange(start, stop));
   }
+  const latestToRange = useLatest(toRange);
   useImperativeHandle(sliderRef, () => {
-    const reset = (from?: Value, to?: Value) => setRange(toRange(from, to));
+    const reset = (from?: Value, to?: Value) => setRange(latestToRange.current(from, to));
     return { forceReset: reset, requestReset: reset };
-  });
+  }, []);
 
   const size = dimensions.margin_l;
   const room = Math.max(width - 2 * size, 1);

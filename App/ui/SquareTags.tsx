@@ -24,7 +24,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     container: { marginVertical: dimensions.margin_s },
     title: { ...fonts.small, color: colors.general_2, marginBottom: dimensions.margin_s },
-    row: { flexDirection: 'row', justifyContent: 'space-between' },
+    row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: dimensions.margin_s },
     card: {
       height: dimensions.margin_xxl,
       justifyContent: 'center',

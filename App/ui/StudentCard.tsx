@@ -99,7 +99,10 @@ export function StudentCard({
   return (
     <Card style={[!transparent && styles.listRow, style]} testID="StudentCard">
       <View style={styles.row}>
-        <Photo address={image || photo} name={`${t('accessibility_photo_for')} ${name || t('student_photo')}`} />
+        <Photo
+          address={image || (id ? photo : null)}
+          name={`${t('accessibility_photo_for')} ${name || t('student_photo')}`}
+        />
         <View style={styles.person}>
           {!!name && (
             <Text style={styles.name} accessible accessibilityRole={accessibilityRole}>

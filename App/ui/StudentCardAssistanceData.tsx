@@ -23,16 +23,19 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 export function StudentCardAssistanceData({ data, style }: StudentCardAssistanceDataProps) {
   const styles = useStyles(getStyles);
-  const percent = Number(data.porcentaje_asistencia ?? 0);
-  const missed = Number(data.numero_faltas ?? 0);
-  const missedText = t(missed === 1 ? 'assist_control_missing_classes_singular' : 'assist_control_missing_classes');
+  const percent = data.porcentaje_asistencia ?? 0;
+  const missed = data.numero_faltas ?? 0;
+  const fraction = Number(percent) / 100;
+  const missedText = t(
+    Number(missed) === 1 ? 'assist_control_missing_classes_singular' : 'assist_control_missing_classes',
+  );
   return (
     <View style={style} testID="StudentCardAssistanceData">
       <View style={styles.row}>
         <Text style={styles.text}>{`${percent}% ${t('assist_control_text_percent')}`}</Text>
         <Text style={styles.text}>{`${missed} ${missedText}`}</Text>
       </View>
-      {!!percent && <PercentBar percent={percent / 100} />}
+      {!!fraction && <PercentBar percent={fraction} />}
     </View>
   );
 }

@@ -73,15 +73,17 @@ export function TextIconCard({
       </View>
       {(!!title || !!subtitle) && (
         <View style={styles.texts}>
-          <Text
-            numberOfLines={subtitle ? 1 : 2}
-            style={[styles.title, transparentStyle && styles.transparentTitle, wellnessStyle && styles.wellnessTitle]}
-            accessible={!ignoreTextAccessibility}
-            importantForAccessibility={ignoreTextAccessibility ? 'no' : 'auto'}
-            accessibilityRole={accessibilityRole}
-          >
-            {title}
-          </Text>
+          {!!title && (
+            <Text
+              numberOfLines={subtitle ? 1 : 2}
+              style={[styles.title, transparentStyle && styles.transparentTitle, wellnessStyle && styles.wellnessTitle]}
+              accessible={!ignoreTextAccessibility}
+              importantForAccessibility={ignoreTextAccessibility ? 'no' : 'auto'}
+              accessibilityRole={accessibilityRole}
+            >
+              {title}
+            </Text>
+          )}
           {!!subtitle && (
             <Text numberOfLines={1} style={styles.subtitle}>
               {subtitle}

@@ -4,6 +4,7 @@ import { t } from '../core/i18n/Translator';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
+import { announce } from '../platform/accessibility';
 import { startTimeout } from '../platform/timers';
 import { ThemeIcon } from './ThemeIcon';
 import { Touchable } from './Touchable';
@@ -107,15 +108,18 @@ export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps
       ({ finished }) => finished && then?.(),
     );
   const hide = () => fade(0, () => setOptions(undefined));
+
+  const look = options && toastConfig(theme)[options.type];
+  const message = options?.text2 || (options?.text1 ? undefined : look?.text);
   useEffect(() => {
     if (!options) return undefined;
     fade(1);
+    // iOS has no live regions.
+    if (Platform.OS === 'ios') announce([options.text1, message].filter(Boolean).join('. '));
     return startTimeout(hide, visibilityTime);
   }, [options]);
 
   // A screen reader notices only what appears inside a region that was there before.
-  const look = options && toastConfig(theme)[options.type];
-  const message = options?.text2 || (options?.text1 ? undefined : look?.text);
   return (
     <View
       style={[styles.host, { bottom: position - dimensions.size_100 }]}

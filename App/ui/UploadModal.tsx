@@ -86,7 +86,7 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
     { icon: images.camera, text: t('accessibility_camera'), onPress: photograph },
   ];
   return (
-    <BottomModal ref={modal} onModalHide={onModalHide}>
+    <BottomModal ref={modal} onModalHide={onModalHide} testID="UploadModal">
       <images.illustrations.rocket
         fill={colors.primary}
         width={dimensions.size_154}

@@ -24,6 +24,7 @@ test.each([
   ['not asked for where the caller chose', { image: null }, {}, [], 0],
   ['shown', {}, { 7: 'data:image/jpeg;base64,AA' }, [], 1],
   ['replaced by a neutral picture when none was found', { image: null }, { 7: null }, [], 1],
+  ['replaced for a person who has no id to ask with', { data: { nombre_alumno: 'Ana Ejemplo' } }, {}, [], 1],
 ])('the photo is %s', (_case, props, images, actions, pictures) => {
   const dispatch = setUp(props, images);
   expect(dispatch.mock.calls.flat()).toEqual(actions);
