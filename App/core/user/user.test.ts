@@ -27,7 +27,7 @@ jest.mock('../../platform/push', () => ({ deleteToken: jest.fn(async () => undef
 jest.mock('../../navigation/menu/menuBuilding', () => ({ checkWebview: jest.fn() }));
 jest.mock('../api/API', () => ({ API: {} }));
 jest.mock('./UserApi', () => {
-  const operations = ['getCurrentUser', 'signIn', 'logout', 'checkRoles', 'getDkToken'];
+  const operations = ['getCurrentUser', 'signIn', 'samlLogin', 'logout', 'checkRoles', 'getDkToken'];
   const account = ['refreshToken', 'changePassword', 'getNotice'];
   return { UserApi: Object.fromEntries([...operations, ...account].map((name) => [name, jest.fn()])) };
 });
@@ -166,6 +166,14 @@ test.each([
   jest.mocked(checkWebview).mockImplementation(build);
   const state = await dispatch(UserActions.extraRolesRefreshRequest([]));
   expect(state).toMatchObject({ webviewLoading: false, isWebviewServiceError: true });
+});
+
+test.each([
+  ['canceled', null],
+  ['no page', expect.any(Error)],
+])('a hosted sign-in that ends with "%s"', async (reason, error) => {
+  api.samlLogin?.mockRejectedValue(new Error(reason));
+  expect(await dispatch(UserActions.samlLoginRequest())).toMatchObject({ isLoggedIn: false, error });
 });
 
 describe('the next person', () => {

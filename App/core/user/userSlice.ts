@@ -22,7 +22,8 @@ export interface Notice {
 export interface CodeInfo {
   nombre?: string;
   primer_apellido?: string;
-  segundo_apellido?: string;
+  /** Many people have none. */
+  segundo_apellido?: string | null;
   documento_identificacion?: string | number;
   email?: string;
   /** "on" lets the person edit the names. */

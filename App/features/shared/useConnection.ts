@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useAppSelector } from '../../core/store/hooks';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { useLatest } from '../../ui/hooks/useLatest';
 
 export interface Connection {
@@ -13,8 +13,7 @@ export interface Connection {
 }
 
 export function useConnection(): Connection {
-  // While the phone can't tell, a request finds out.
-  const isConnected = useAppSelector((state) => state.config.internetConnection !== false);
+  const isConnected = useIsConnected();
   const latest = useLatest(isConnected);
   const [isOnline, setIsOnline] = useState(isConnected);
   const [isWaiting, setIsWaiting] = useState(false);

@@ -32,7 +32,7 @@ export function DKRegisterUserScreen() {
     {
       name: 'segundo_apellido',
       label: t('login_registration_surname2_dk'),
-      defaultValue: segundo_apellido,
+      defaultValue: segundo_apellido ?? undefined,
     },
   ];
   const areNamesOpen = editable === 'on';
@@ -65,7 +65,8 @@ export function DKRegisterUserScreen() {
         return UserActions.registerDkUserRequest(
           person.nombre,
           person.primer_apellido,
-          person.segundo_apellido,
+          // Emptied it goes out empty; one that nobody has given doesn't go out.
+          person.segundo_apellido || (segundo_apellido ? '' : undefined),
           person.password,
           email,
           documento_identificacion,

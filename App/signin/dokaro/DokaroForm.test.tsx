@@ -88,13 +88,27 @@ test('a password is changed once both new ones are alike, and doesn’t stay on 
 });
 
 test('a registration shows each reason where it belongs', () => {
-  const codeInfo = { nombre: 'Berta', primer_apellido: 'Quiroga', email: 'berta@correo.example', editable: 'on' };
+  const codeInfo = {
+    nombre: 'Berta',
+    primer_apellido: 'Quiroga',
+    segundo_apellido: null,
+    email: 'berta@correo.example',
+    editable: 'on',
+  };
   const { answer, requests } = open(DKRegisterUserScreen, { codeInfo, code: 'A-1' });
 
   type({ Name: 'Berta Luisa', Password: 'short', 'Confirm Password': 'short' });
   fireEvent.press(screen.getByText('Register'));
   expect(requests(UserTypes.REGISTER_DK_USER_REQUEST)).toEqual([
-    UserActions.registerDkUserRequest('Berta Luisa', 'Quiroga', '', 'short', 'berta@correo.example', undefined, 'A-1'),
+    UserActions.registerDkUserRequest(
+      'Berta Luisa',
+      'Quiroga',
+      undefined,
+      'short',
+      'berta@correo.example',
+      undefined,
+      'A-1',
+    ),
   ]);
 
   answer(UserActions.registerDkUserFailure({ password: ['Too short'], email: ['Already registered'] }));

@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import { useAppSelector } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -10,14 +11,14 @@ import { isUnanswered } from './isUnanswered';
 export function ErrorLoginModal({ ref }: { ref?: Ref<BottomModalHandle> }) {
   const { colors, dimensions, images } = useTheme().theme;
   const error = useAppSelector((state) => state.user.error);
-  const internetConnection = useAppSelector((state) => state.config.internetConnection);
+  const isConnected = useIsConnected();
   const modal = useRef<BottomModalHandle>(null);
   // The reason at the opening: the screens clear the error at once, and the connection may come back meanwhile.
   const [isOffline, setIsOffline] = useState(false);
 
   useImperativeHandle(ref, () => ({
     open() {
-      setIsOffline(!internetConnection || isUnanswered(error));
+      setIsOffline(!isConnected || isUnanswered(error));
       modal.current?.open();
     },
     close: () => modal.current?.close(),

@@ -1,10 +1,11 @@
 import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { NoticeModal } from '../../core/startup/NoticeModal';
-import { useAppDispatch, useSlice } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -52,7 +53,8 @@ export function LoginScreen() {
     'lastVersion',
     'beforeNotice',
   );
-  const { appConfig, internetConnection } = useSlice('config', 'appConfig', 'internetConnection');
+  const appConfig = useAppSelector((state) => state.config.appConfig);
+  const isConnected = useIsConnected();
   const [isNoticeVisible, setIsNoticeVisible] = useState(false);
   const toast = useRef<ToastHandle>(null);
 
@@ -64,7 +66,7 @@ export function LoginScreen() {
   useOnError(error, (reason) => {
     // A failed start has a screen of its own.
     if (!isFocused || initialError) return;
-    const isOffline = !internetConnection || isUnanswered(reason);
+    const isOffline = !isConnected || isUnanswered(reason);
     toast.current?.show({ type: 'error', text2: t(isOffline ? 'no_internet' : 'login_username_password_error') });
     dispatch(UserActions.cleanError());
   });

@@ -1,10 +1,11 @@
 import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { parseUrl } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
-import { useAppDispatch, useSlice } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -50,7 +51,8 @@ export function UserPassLoginScreen() {
   const styles = useStyles(getStyles);
   const white = readableColor(colors.white, colors.primary);
   const { error, initialError, loading } = useSlice('user', 'error', 'initialError', 'loading');
-  const { appConfig, internetConnection } = useSlice('config', 'appConfig', 'internetConnection');
+  const appConfig = useAppSelector((state) => state.config.appConfig);
+  const isConnected = useIsConnected();
   const { urlPassword, isServiceError } = useSlice('loginInformation', 'urlPassword', 'isServiceError');
   const typed = useRef({ username: '', password: '' });
   const passwordField = useRef<TextInput>(null);
@@ -70,7 +72,7 @@ export function UserPassLoginScreen() {
   const signIn = () => {
     Keyboard.dismiss();
     const { username, password } = typed.current;
-    if (internetConnection) dispatch(UserActions.signInRequest(username, password, appConfig?.login?.loginType));
+    if (isConnected) dispatch(UserActions.signInRequest(username, password, appConfig?.login?.loginType));
     else errorModal.current?.open();
   };
 

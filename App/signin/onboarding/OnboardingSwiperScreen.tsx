@@ -1,6 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { SecondaryButton } from '../../core/startup/SecondaryButton';
@@ -58,7 +58,16 @@ export function OnboardingSwiperScreen() {
 
   const navigateToScreen = (screen: string) =>
     navigation.navigate(screen, { useTransparentHeader: true, showOnboardingNextButton: true });
-  const moveTo = (position: number, animated: boolean) => pager.current?.scrollTo({ x: position * width, animated });
+  const moveTo = (position: number, animated: boolean) => {
+    if (!animated) setIndex(position);
+    pager.current?.scrollTo({ x: position * width, animated });
+  };
+  // The slide stays when the phone is turned, also under the screen that it has opened.
+  useLayoutEffect(() => moveTo(index, false), [width]);
+  const onScroll = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    // Until the slides have the pager's new width, the place says nothing.
+    if (width && Math.abs(layoutMeasurement.width - width) < 1) setIndex(Math.round(contentOffset.x / width));
+  };
   const navigateNextScreen = (position: number) => {
     if (position >= last) navigateToScreen(ScreenCodes.login.onboarding.final);
     else moveTo(position + 1, false);
@@ -103,7 +112,7 @@ export function OnboardingSwiperScreen() {
           pagingEnabled
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => width && setIndex(Math.round(nativeEvent.contentOffset.x / width))}
+          onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
         >
           {slides.map(({ illustration, title, description, button }, position) => (
             <ScrollView

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import { Header } from '../../ui/Header';
 import { useFocus } from '../../ui/hooks/useFocus';
 import { TransparentHeader } from '../../ui/TransparentHeader';
@@ -18,7 +19,7 @@ export function PrivacyPolicyScreen() {
     'loading',
     'isServiceError',
   );
-  const isConnected = useAppSelector((state) => state.config.internetConnection);
+  const isConnected = useIsConnected();
   useFocus((isOpening) => {
     if (isOpening ? isConnected : !policyDescription) dispatch(PrivacyPolicyActions.privacyPolicyRequest());
   });

@@ -1,8 +1,9 @@
 import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import { appScreen } from '../../core/screenCodes';
-import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
@@ -33,7 +34,7 @@ export function TermsAndConditionsScreen() {
     'loading',
     'isServiceError',
   );
-  const isConnected = useAppSelector((state) => state.config.internetConnection);
+  const isConnected = useIsConnected();
 
   useFocus((isOpening) => {
     const canAsk = isConnected || !isOpening;
