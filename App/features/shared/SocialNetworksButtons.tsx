@@ -4,20 +4,13 @@ import { parseUrl } from '../../core/DateUtils';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { ContactButtonsStyles } from '../../ui/ContactButtonsStyles';
+import { networkIcon } from '../../ui/networkIcons';
 import { openOutside } from '../../ui/openOutside';
 import { readableColor } from '../../ui/readableColor';
 import { Touchable } from '../../ui/Touchable';
 import type { SocialNetworkLink } from './socialAccounts';
 
-const ICONS = new Map<string | undefined, IconName>([
-  ['facebook', 'facebook'],
-  ['linkedin', 'linkedin'],
-  ['twitter', 'twitter'],
-  ['youtube', 'youtube'],
-  ['instagram', 'instagram'],
-  ['tiktok', 'tiktok'],
-  ['vimeo', 'vimeo'],
-  ['flickr', 'flickr'],
+const OTHERS = new Map<string | undefined, IconName>([
   ['email', 'mail'],
   ['web', 'linkWeb'],
 ]);
@@ -38,8 +31,7 @@ export function SocialNetworksButtons({ data, style }: SocialNetworksButtonsProp
   return (
     <View style={containerSocial}>
       {data.map((link, index) => {
-        // The content service writes some names with capitals.
-        const Icon = images[ICONS.get(link.icon?.toLowerCase()) ?? 'defaultIcon'];
+        const Icon = images[networkIcon(link.icon) ?? OTHERS.get(link.icon?.toLowerCase()) ?? 'defaultIcon'];
         return (
           <Touchable
             key={index}

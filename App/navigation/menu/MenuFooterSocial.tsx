@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { IconName } from '../../Assets/images';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { networkIcon } from '../../ui/networkIcons';
 import { openOutside } from '../../ui/openOutside';
 import { readableColor } from '../../ui/readableColor';
 import { Touchable } from '../../ui/Touchable';
@@ -15,17 +15,6 @@ export interface SocialLink {
   url?: string;
   name?: string;
 }
-
-const NETWORKS = new Map<string | undefined, IconName>([
-  ['facebook', 'facebook'],
-  ['linkedIn', 'linkedin'],
-  ['twitter', 'twitter'],
-  ['instagram', 'instagram'],
-  ['youtube', 'youtube'],
-  ['tiktok', 'tiktok'],
-  ['vimeo', 'vimeo'],
-  ['flickr', 'flickr'],
-]);
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
@@ -46,7 +35,7 @@ export function MenuFooterSocial({ data, style }: { data: readonly SocialLink[];
   return (
     <View style={[styles.row, style]} testID="menuFooterSocial">
       {data.map(({ icon, link_social_network, url, name }, index) => {
-        const network = NETWORKS.get(icon);
+        const network = networkIcon(icon);
         if (!network) return null;
         const Icon = images[network];
         const link = link_social_network || url;
