@@ -2,23 +2,19 @@ import { useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { checkGoBack } from '../../navigation/menu/checkGoBack';
+import { MenuHeaderActions, type MenuSearch } from '../../navigation/menu/MenuHeaderActions';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { CloseButton } from '../../ui/CloseButton';
-import { HeaderIconButton } from '../../ui/HeaderIconButton';
 import { readableColor } from '../../ui/readableColor';
-import { SearchToggle } from '../../ui/SearchToggle';
-import { t } from '../i18n/Translator';
 import { ScreenCodes } from '../screenCodes';
 import type { Theme } from '../theme/Theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { useStyles } from '../theme/useStyles';
 
-export interface MenuSdkHeaderProps {
+export interface MenuSdkHeaderProps extends MenuSearch {
   navigation?: Parameters<typeof checkGoBack>[0] & { navigate: (route: string) => void };
   title?: string;
   showSearch?: boolean;
-  onNewSearch?: (text?: string) => void;
-  onStopSearching?: () => void;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -37,13 +33,11 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** The header of embedded screens, whose close button leaves for the host app. */
-export function MenuSdkHeader({ navigation, title, showSearch, onNewSearch, onStopSearching }: MenuSdkHeaderProps) {
-  const { theme, isDark } = useTheme();
-  const { colors, images } = theme;
+export function MenuSdkHeader({ navigation, title, showSearch, ...search }: MenuSdkHeaderProps) {
+  const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   const state = useNavigationState((current) => current);
   const [isSearching, setIsSearching] = useState(false);
-  const iconColor = readableColor(isDark ? colors.general_1 : colors.base, colors.primary);
 
   return (
     <View style={styles.bar}>
@@ -60,20 +54,12 @@ export function MenuSdkHeader({ navigation, title, showSearch, onNewSearch, onSt
       )}
       <View style={[styles.right, isSearching && styles.searching]}>
         {showSearch && (
-          <SearchToggle
-            onSearch={onNewSearch}
-            onStopSearching={onStopSearching}
+          <MenuHeaderActions
+            {...search}
+            isSearching={isSearching}
             onToggleSearch={setIsSearching}
-            iconColor={iconColor}
-            inputContainerStyle={styles.searchField}
-          />
-        )}
-        {showSearch && !isSearching && (
-          <HeaderIconButton
-            icon={images.settings}
-            label={t('accessibility_settings')}
-            color={iconColor}
-            onPress={() => navigation?.navigate(ScreenCodes.core.settings)}
+            openSettings={() => navigation?.navigate(ScreenCodes.core.settings)}
+            searchFieldStyle={styles.searchField}
           />
         )}
       </View>

@@ -25,10 +25,14 @@ interface ListAnswer<Item> {
   log?: string;
 }
 
-/** The list in an answer of the back end. What is no record in it is left out, so that it can't fail the others. */
+/** What is no record in a list of the back end is left out, so that it can't fail the others. */
+export const onlyRecords = <Item extends object>(list: Item[]): Item[] =>
+  list.filter((item) => typeof item === 'object' && item !== null);
+
+/** The list in an answer of the back end. */
 export function readList<Item extends object>(data: unknown, wrongData: string): Item[] {
   if (!Array.isArray(data)) throw new Error(wrongData);
-  return data.filter((item) => typeof item === 'object' && item !== null);
+  return onlyRecords(data);
 }
 
 /** The workflow of a list: one call of the back end, whose answer has to be a list. */

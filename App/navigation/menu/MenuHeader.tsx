@@ -9,7 +9,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { HeaderIconButton } from '../../ui/HeaderIconButton';
 import { readableColor } from '../../ui/readableColor';
-import { SearchToggle } from '../../ui/SearchToggle';
+import { MenuHeaderActions, type MenuSearch } from './MenuHeaderActions';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
@@ -36,37 +36,21 @@ function UniversityLogo() {
   );
 }
 
-interface MenuHeaderProps {
-  onNewSearch: (text?: string) => void;
-  onStopSearching: () => void;
-}
-
-export function MenuHeader({ onNewSearch, onStopSearching }: MenuHeaderProps) {
+export function MenuHeader(search: MenuSearch) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { theme, isDark } = useTheme();
-  const { colors, images } = theme;
   const styles = useStyles(getStyles);
   const [isSearching, setIsSearching] = useState(false);
-  const iconColor = readableColor(isDark ? colors.general_1 : colors.base, colors.primary);
   return (
     <View style={styles.bar} testID="menuHeader">
       {!isSearching && <UniversityLogo />}
       <View style={[styles.right, isSearching && styles.searching]}>
-        <SearchToggle
-          onSearch={onNewSearch}
-          onStopSearching={onStopSearching}
+        <MenuHeaderActions
+          {...search}
+          isSearching={isSearching}
           onToggleSearch={setIsSearching}
-          iconColor={iconColor}
-          inputContainerStyle={styles.searchField}
+          openSettings={() => navigation.navigate(ScreenCodes.core.settings)}
+          searchFieldStyle={styles.searchField}
         />
-        {!isSearching && (
-          <HeaderIconButton
-            icon={images.settings}
-            label={t('accessibility_settings')}
-            color={iconColor}
-            onPress={() => navigation.navigate(ScreenCodes.core.settings)}
-          />
-        )}
       </View>
     </View>
   );

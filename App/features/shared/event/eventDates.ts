@@ -1,4 +1,5 @@
 import { parseHour } from '../../../core/DateUtils';
+import { onlyRecords } from '../answerWith';
 import type { CmsEventDate } from './CmsEvent';
 
 function parseList(text: string): unknown {
@@ -9,13 +10,10 @@ function parseList(text: string): unknown {
   }
 }
 
-/**
- * The records of one of an event's lists, which may come as a JSON text; nothing when the event doesn't have the list.
- * What is no record in it is left out.
- */
+/** The records of one of an event's lists, which may come as a JSON text; nothing when the event doesn't have the list. */
 export function readRecords<Item extends object>(records: Item[] | string | null | undefined): Item[] | undefined {
   const list = typeof records === 'string' ? parseList(records) : records;
-  return Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : undefined;
+  return Array.isArray(list) ? onlyRecords(list) : undefined;
 }
 
 /** Joins the texts that there are. */
