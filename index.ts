@@ -1,1 +1,1 @@
-import './App/core/startup/entry';
+import './App/startup/entry';

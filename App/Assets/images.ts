@@ -1,4 +1,4 @@
-import type { IconComponent } from '../ui/icon';
+import type { IconComponent } from '../core/theme/icon';
 import * as activeIcons from './icons/activeIcons';
 import * as shapes from './icons/shapes';
 import * as socialIcons from './icons/socialIcons';

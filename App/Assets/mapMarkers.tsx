@@ -13,7 +13,7 @@ import Utensils from 'lucide-react-native/icons/utensils';
 import Volleyball from 'lucide-react-native/icons/volleyball';
 import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import type { IconComponent, IconProps } from '../ui/icon';
+import type { IconComponent, IconProps } from '../core/theme/icon';
 import { lineIcon } from './icons/drawings';
 
 const PIN = 'M16 31C12.5 26.5 5 20.5 5 13a11 11 0 0 1 22 0c0 7.5-7.5 13.5-11 18z';

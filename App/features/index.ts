@@ -1,10 +1,12 @@
 import { createConfigFeature } from '../core/config';
-import type { Feature } from '../core/feature';
 import { user, userRoles } from '../core/user';
 import { frame } from '../navigation';
+import type { Feature } from '../navigation/feature';
 import { menu } from '../navigation/menu';
 import { notifications } from '../navigation/notifications';
 import { defaultWidgetKeys } from '../navigation/widgets/widgetRows';
+import { campusLegal } from '../signin/campusLegal';
+import { dokaro } from '../signin/dokaro';
 import { loginInformation } from '../signin/loginInformation';
 import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
@@ -17,10 +19,12 @@ export const features: readonly Feature[] = [
   user,
   userRoles,
   createConfigFeature(defaultWidgetKeys),
+  campusLegal,
   notifications,
   loginInformation,
   termsAndConditions,
   privacyPolicy,
+  dokaro,
   menu,
   frame,
   news,

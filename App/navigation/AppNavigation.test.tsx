@@ -4,11 +4,11 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import ConfigActions, { configSlice } from '../core/config/configSlice';
+import { webviewSlice } from '../core/menu/webviewSlice';
 import { createRootReducer } from '../core/store/rootReducer';
 import { userSlice } from '../core/user/userSlice';
 import TermsAndConditionsActions, { termsAndConditionsSlice } from '../signin/terms/termsAndConditionsSlice';
 import { AppNavigation } from './AppNavigation';
-import { webviewSlice } from './menu/webviewSlice';
 
 jest.mock('../features', () => ({ features: [] }));
 jest.mock('./screenOf', () => ({ screenOf: () => MockScreen }));

@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../core/i18n/Translator';
-import { ErrorMessage } from '../ui/ErrorMessage';
-import { Header } from '../ui/Header';
-import { ScreenView } from '../ui/ScreenView';
+import { Header } from '../ui/headers/Header';
+import { ErrorMessage } from '../ui/messages/ErrorMessage';
+import { ScreenView } from '../ui/screens/ScreenView';
 
 const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center' } });
 

@@ -1,8 +1,8 @@
-import type { Feature } from '../core/feature';
 import { ScreenCodes } from '../core/screenCodes';
+import type { Feature } from './feature';
 import { lazyScreen } from './lazyScreen';
 
-const { core, dk, publicAccess, services } = ScreenCodes;
+const { core, publicAccess, services } = ScreenCodes;
 
 /** The screens of the app's frame that have no state and workflows of their own. */
 export const frame: Feature = {
@@ -10,10 +10,7 @@ export const frame: Feature = {
   bindings: [],
   routes: {
     [core.home]: lazyScreen(() => import('./home/HomeScreen'), 'HomeScreen'),
-    [core.sdkServicesNotFound]: lazyScreen(
-      () => import('../core/startup/SdkServicesNotFoundScreen'),
-      'SdkServicesNotFoundScreen',
-    ),
+    [core.sdkServicesNotFound]: lazyScreen(() => import('./SdkServicesNotFoundScreen'), 'SdkServicesNotFoundScreen'),
     [core.settings]: lazyScreen(() => import('./settings/SettingsScreen'), 'SettingsScreen'),
     [core.rolesConfig]: lazyScreen(() => import('./settings/RolesConfigScreen'), 'RolesConfigScreen'),
     [services.widgets]: lazyScreen(() => import('./settings/WidgetsConfigScreen'), 'WidgetsConfigScreen'),
@@ -23,7 +20,5 @@ export const frame: Feature = {
     [publicAccess.publicProfile]: lazyScreen(() => import('./settings/PublicProfileScreen'), 'PublicProfileScreen'),
     [services.birthday.main]: lazyScreen(() => import('./birthday/BirthdaySelectScreen'), 'BirthdaySelectScreen'),
     [services.birthday.user]: lazyScreen(() => import('./birthday/BirthdayScreen'), 'BirthdayScreen'),
-    [dk.changePassword]: lazyScreen(() => import('../signin/dokaro/ChangePasswordDKScreen'), 'ChangePasswordDKScreen'),
-    [dk.changeMail]: lazyScreen(() => import('../signin/dokaro/ChangeMailDKScreen'), 'ChangeMailDKScreen'),
   },
 };

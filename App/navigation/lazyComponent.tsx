@@ -1,5 +1,5 @@
 import { type ComponentType, memo, useEffect, useState } from 'react';
-import { NotLoadedError } from '../ui/ScreenErrorBoundary';
+import { NotLoadedError } from '../ui/screens/ScreenErrorBoundary';
 
 interface Source<Props> {
   load: () => Promise<ComponentType<Props>>;

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { ScreenErrorBoundary } from '../ui/ScreenErrorBoundary';
+import { ScreenErrorBoundary } from '../ui/screens/ScreenErrorBoundary';
 import { lazyComponent } from './lazyComponent';
 
 /** A screen whose module is loaded when it is first opened: `lazyScreen(() => import('./NewsScreen'), 'NewsScreen')`. */

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Theme } from '../core/theme/Theme';
 import { useStyles } from '../core/theme/useStyles';
-import { BouncesView } from '../ui/BouncesView';
-import { ErrorMessage } from '../ui/ErrorMessage';
-import { HtmlView } from '../ui/HtmlView';
-import { Loading } from '../ui/Loading';
-import { ScreenView } from '../ui/ScreenView';
-import { ServiceErrorMessage } from '../ui/ServiceErrorMessage';
+import { BouncesView } from '../ui/lists/BouncesView';
+import { ErrorMessage } from '../ui/messages/ErrorMessage';
+import { Loading } from '../ui/messages/Loading';
+import { ServiceErrorMessage } from '../ui/messages/ServiceErrorMessage';
+import { ScreenView } from '../ui/screens/ScreenView';
+import { HtmlView } from '../ui/texts/HtmlView';
 
 interface HtmlScreenProps {
   header: ReactNode;

@@ -4,9 +4,9 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { configSlice } from '../core/config/configSlice';
+import WebViewActions, { type OnboardingSlide, webviewSlice } from '../core/menu/webviewSlice';
 import { createRootReducer } from '../core/store/rootReducer';
 import UserActions, { userSlice } from '../core/user/userSlice';
-import WebViewActions, { webviewSlice } from '../navigation/menu/webviewSlice';
 import { BuildConfig } from '../platform/BuildConfig';
 import { LoginNavigation } from './LoginNavigation';
 
@@ -16,12 +16,12 @@ jest.mock('../navigation/lazyScreen', () => ({
 }));
 const mockScreen = (name: string) => <Text>{name}</Text>;
 
-const slide = {
+const slide: OnboardingSlide = {
   title: '',
   description: '',
   illustration: () => null,
   skippable: false,
-  button: { title: '', screen: '' },
+  button: { title: '', screen: 'CAMPUS_CONFIG' },
 };
 
 interface Start {

@@ -1,10 +1,10 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import type { Feature } from '../core/feature';
+import { type InitialParams, SdkModuleType } from '../core/initialParams';
 import { ScreenCodes } from '../core/screenCodes';
-import { type InitialParams, SdkModuleType } from '../core/startup/initialParams';
 import { useAppSelector } from '../core/store/hooks';
+import type { Feature } from '../navigation/feature';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { screenOf } from '../navigation/screenOf';
 import { BuildConfig } from '../platform/BuildConfig';
@@ -34,7 +34,7 @@ const routes: NonNullable<Feature['routes']> = {
   [onboarding.final]: lazyScreen(() => import('./onboarding/OnboardingFinalScreen'), 'OnboardingFinalScreen'),
   [services.widgets]: screenOf(services.widgets),
   [services.campus]: screenOf(services.campus),
-  [errorRoute]: lazyScreen(() => import('../core/startup/InitialErrorScreen'), 'InitialErrorScreen'),
+  [errorRoute]: lazyScreen(() => import('./InitialErrorScreen'), 'InitialErrorScreen'),
 };
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -48,7 +48,7 @@ function firstRoute(hasFailed: boolean, isOnboardingDue: boolean, module?: strin
 
 /** What is on show until someone is in: the ways to sign in and the first steps. */
 export function LoginNavigation({ initialParams }: { initialParams: InitialParams }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const initialError = useAppSelector(({ user, config }) => user.initialError || config.initialError);
   const isOnboardingDue = useAppSelector(({ user, webview }) =>
     Boolean(user.isLoggedIn && webview.onboardingSlides?.length),

@@ -1,13 +1,13 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../core/i18n/Translator';
+import type { IconComponent } from '../core/theme/icon';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
-import { BottomModal, type BottomModalHandle } from '../ui/BottomModal';
-import { FullButton } from '../ui/FullButton';
-import type { IconComponent } from '../ui/icon';
-import { ThemeIcon } from '../ui/ThemeIcon';
+import { FullButton } from '../ui/buttons/FullButton';
+import { ThemeIcon } from '../ui/pictures/ThemeIcon';
+import { BottomModal, type BottomModalHandle } from '../ui/sheets/BottomModal';
 
 interface MessageModalProps {
   ref?: Ref<BottomModalHandle>;

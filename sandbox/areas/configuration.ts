@@ -1,5 +1,5 @@
 import type { AppConfig } from '../../App/core/config/appConfig';
-import type { CampusLegal } from '../../App/core/config/CampusLegalApi';
+import type { CampusLegal } from '../../App/signin/campusLegal/CampusLegalApi';
 import { type Area, refuse } from '../area';
 import { page, picture, text } from '../content';
 import { type VISITORS, VISITORS_PASSWORD } from '../people';

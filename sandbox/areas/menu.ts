@@ -1,5 +1,5 @@
 import type { IconName } from '../../App/Assets/images';
-import type { MenuReply, MenuReplyItem, OwnContentReplyItem } from '../../App/navigation/menu/MenuApi';
+import type { MenuReply, MenuReplyItem, OwnContentReplyItem } from '../../App/core/menu/MenuApi';
 import type { Area } from '../area';
 import { file, page, picture, text } from '../content';
 

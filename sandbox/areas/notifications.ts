@@ -1,4 +1,4 @@
-import type { ReceivedNotification } from '../../App/navigation/notifications/notificationsSlice';
+import type { ReceivedNotification } from '../../App/core/notifications/notificationsSlice';
 import type { Area } from '../area';
 import { text } from '../content';
 

@@ -1,4 +1,4 @@
-import type { SocialAccountRecord, SocialNetworkLink } from '../../App/features/shared/socialAccounts';
+import type { SocialAccountRecord, SocialNetworkLink } from '../../App/features/shared/social/socialAccounts';
 import type { TweetsReply } from '../../App/features/social/TwitterApi';
 import type { Area } from '../area';
 import { day, picture, text } from '../content';

@@ -1,6 +1,6 @@
 import { AppRegistry, Text, View } from 'react-native';
-import { Card } from '../../App/ui/Card';
-import { PaginatedScrollView } from '../../App/ui/PaginatedScrollView';
+import { Card } from '../../App/ui/cards/Card';
+import { PaginatedScrollView } from '../../App/ui/lists/PaginatedScrollView';
 
 const WORDS = 'Notices of the campus, some short and some long enough to take several lines of a phone'.split(' ');
 const rows = Array.from({ length: 5000 }, (_, index) => ({

@@ -1,7 +1,7 @@
 import ConfigActions from '../../App/core/config/configSlice';
+import NotificationsActions from '../../App/core/notifications/notificationsSlice';
 import { createStore } from '../../App/core/store/createStore';
 import { features } from '../../App/features';
-import NotificationsActions from '../../App/navigation/notifications/notificationsSlice';
 import { appStorage } from '../../App/platform/appStorage';
 
 const ACTIONS = 2000;

@@ -1,5 +1,5 @@
 import { Path, Svg } from 'react-native-svg';
-import type { IconComponent, IconProps } from '../../ui/icon';
+import type { IconComponent, IconProps } from '../../core/theme/icon';
 
 const GRID = '0 0 24 24';
 

@@ -1,5 +1,5 @@
 import { Circle, Path, Svg } from 'react-native-svg';
-import type { IconProps } from '../../ui/icon';
+import type { IconProps } from '../../core/theme/icon';
 import { lineIcon, stretchedShape } from './drawings';
 
 /** The accent under titles: a dash and a dot. */

@@ -1,5 +1,5 @@
 import { Path, Svg } from 'react-native-svg';
-import type { IconProps } from '../../ui/icon';
+import type { IconProps } from '../../core/theme/icon';
 import { lineIcon, solidIcon } from './drawings';
 
 const BIRD =

@@ -1,5 +1,5 @@
 import { Circle, Path, Svg } from 'react-native-svg';
-import type { IconComponent, IconProps } from '../../ui/icon';
+import type { IconComponent, IconProps } from '../../core/theme/icon';
 
 /** The university's portico in one colour, its clock in amber. */
 function universityLogo(color: string, size: number): IconComponent {

@@ -4,8 +4,6 @@ import { DevicePreferences } from '../../platform/preferences';
 import { API } from './API';
 import { failureBody, failureStatus } from './failure';
 
-jest.mock('@aws-amplify/api-rest', () => ({ get: jest.fn(), post: jest.fn(), put: jest.fn(), del: jest.fn() }));
-
 const answer = (text: string): never =>
   ({
     response: Promise.resolve({ statusCode: 200, headers: { etag: '1' }, body: { text: async () => text } }),

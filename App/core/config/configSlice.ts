@@ -1,5 +1,5 @@
+import type { InitialParams } from '../initialParams';
 import { ScreenCodes } from '../screenCodes';
-import type { InitialParams } from '../startup/initialParams';
 import { defineSlice } from '../store/defineSlice';
 import type { Theme } from '../theme/Theme';
 import type { AppConfig, ConfiguredColors } from './appConfig';

@@ -1,22 +1,20 @@
-import type { Feature } from '../feature';
 import { latest } from '../store/bindings';
+import type { StoreFeature } from '../store/feature';
 import { AppConfigApi } from './AppConfigApi';
-import { CampusLegalApi } from './CampusLegalApi';
 import { ConfigTypes, configSlice } from './configSlice';
 import * as workflows from './configWorkflows';
 
 /** The widget registry belongs to the home screen; the configuration only needs its default choice. */
-export const createConfigFeature = (defaultWidgetKeys: () => string[]): Feature => ({
+export const createConfigFeature = (defaultWidgetKeys: () => string[]): StoreFeature => ({
+  outlivesSignOut: true,
   slices: [configSlice],
   bindings: [
     latest(ConfigTypes.CONFIG_REQUEST, workflows.getConfig, defaultWidgetKeys),
     latest(ConfigTypes.EDIT_FAVORITE_WIDGETS, workflows.editFavoriteWidgets, undefined),
     latest(ConfigTypes.EDIT_FAVORITES, workflows.editFavorites, undefined),
     latest(ConfigTypes.EDIT_NEWS_FAVORITES, workflows.editNewsFavoriteTags, undefined),
-    latest(ConfigTypes.CAMPUS_LEGAL_REQUEST, workflows.checkCampusAndLegal, CampusLegalApi),
     latest(ConfigTypes.EDIT_CAMPUS_PREFERENCES, workflows.editCampus, undefined),
     latest(ConfigTypes.APP_CONFIG_REQUEST, workflows.getAppConfig, AppConfigApi),
     latest(ConfigTypes.AUTH_CONFIG_REQUEST, workflows.getAuthConfig, AppConfigApi),
   ],
-  workflows: [workflows.keepCampusCheckAtSignOut, workflows.repeatFailedCampusCheck],
 });

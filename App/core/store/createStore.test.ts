@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
-import NotificationsActions, { notificationsSlice } from '../../navigation/notifications/notificationsSlice';
 import { appStorage } from '../../platform/appStorage';
-import type { Feature } from '../feature';
+import NotificationsActions, { notificationsSlice } from '../notifications/notificationsSlice';
 import { every, latest } from './bindings';
 import { createStore } from './createStore';
+import type { StoreFeature } from './feature';
 import type { StoreState } from './StoreState';
 
 const { INITIAL_STATE } = notificationsSlice;
@@ -21,7 +21,7 @@ function* broken() {
   throw new Error('escaped');
 }
 
-const feature: Feature = {
+const feature: StoreFeature = {
   slices: [notificationsSlice],
   bindings: [latest('LATEST', answer), every('EVERY', answer), latest('BROKEN', broken)],
 };

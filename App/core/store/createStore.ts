@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import type { Feature } from '../feature';
 import type { Action } from './action';
+import type { StoreFeature } from './feature';
 import { persistence, restoreState } from './persistence';
 import { root } from './root';
 import { createRootReducer } from './rootReducer';
@@ -11,7 +11,7 @@ import { provideStore } from './storeAccess';
 export type AppStore = Store<StoreState, Action>;
 
 /** Start-up begins on what the last run kept, so the store is there once that is read. */
-export async function createStore(features: readonly Feature[]): Promise<AppStore> {
+export async function createStore(features: readonly StoreFeature[]): Promise<AppStore> {
   const slices = features.flatMap((feature) => feature.slices);
   const restored = await restoreState(slices);
 

@@ -1,8 +1,7 @@
 import { all, call, race, spawn, take, takeEvery, takeLatest } from 'redux-saga/effects';
-import type { Feature } from '../feature';
 import { errorLog } from '../Utils';
 import type { Action } from './action';
-import { isKeptAtSignOut } from './rootReducer';
+import type { StoreFeature } from './feature';
 
 /** A workflow catches its own failures; one that escapes all the same must not end the others. */
 function* guarded(run: () => Generator) {
@@ -19,9 +18,9 @@ function* untilSignOut(run: () => Generator) {
 }
 
 /** The root table: ties every request action to the workflow that answers it. */
-export function* root(features: readonly Feature[]) {
+export function* root(features: readonly StoreFeature[]) {
   const bindings = features.flatMap((feature) => {
-    const start = feature.slices.some(isKeptAtSignOut) ? guarded : untilSignOut;
+    const start = feature.outlivesSignOut ? guarded : untilSignOut;
     return feature.bindings.map(({ kind, type, run }) =>
       (kind === 'latest' ? takeLatest : takeEvery)(type, (action: Action) => start(() => run(action as never))),
     );

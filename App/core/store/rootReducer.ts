@@ -4,7 +4,7 @@ import type { StoreState } from './StoreState';
 import { stateKeys } from './stateKeys';
 
 /** The other slices start anew for the next person. */
-export const isKeptAtSignOut = ({ key }: { key: string }): boolean => key === 'config' || key === 'user';
+const isKeptAtSignOut = ({ key }: { key: string }): boolean => key === 'config' || key === 'user';
 
 const NO_SLICE_YET = {};
 

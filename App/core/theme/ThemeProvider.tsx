@@ -11,7 +11,7 @@ import { Appearance } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
-import type { InitialParams } from '../startup/initialParams';
+import type { InitialParams } from '../initialParams';
 import { useAppSelector } from '../store/hooks';
 import { errorLog } from '../Utils';
 import { getTheme, type Theme } from './Theme';

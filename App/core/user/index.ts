@@ -1,5 +1,5 @@
-import type { Feature } from '../feature';
 import { latest } from '../store/bindings';
+import type { StoreFeature } from '../store/feature';
 import * as account from './accountWorkflows';
 import * as roles from './roleWorkflows';
 import * as session from './sessionWorkflows';
@@ -7,7 +7,8 @@ import * as signIn from './signInWorkflows';
 import { UserApi } from './UserApi';
 import { UserTypes, userSlice } from './userSlice';
 
-export const user: Feature = {
+export const user: StoreFeature = {
+  outlivesSignOut: true,
   slices: [userSlice],
   bindings: [
     latest(UserTypes.USER_REQUEST, session.getCurrentUser, UserApi),
@@ -29,8 +30,8 @@ export const user: Feature = {
   ],
 };
 
-/** What the person may reach. It has no slice of its own, so that a late answer ends with the session. */
-export const userRoles: Feature = {
+/** What the person may reach: a late answer ends with the session. */
+export const userRoles: StoreFeature = {
   slices: [],
   bindings: [
     latest(UserTypes.CHECK_ROLES_REQUEST, roles.checkRoles, UserApi),

@@ -1,6 +1,6 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import { checkWebview } from '../../navigation/menu/menuBuilding';
-import WebViewActions from '../../navigation/menu/webviewSlice';
+import { checkWebview } from '../menu/menuBuilding';
+import WebViewActions from '../menu/webviewSlice';
 import type { StoreState } from '../store/StoreState';
 import { readStoredList } from '../storedList';
 import { errorLog, infoLog, serviceErrorLog } from '../Utils';

@@ -1,5 +1,5 @@
-import type { IconComponent } from '../../ui/icon';
 import { t } from '../i18n/Translator';
+import type { IconComponent } from '../theme/icon';
 import type { Theme } from '../theme/Theme';
 
 export const RoleCodes = {

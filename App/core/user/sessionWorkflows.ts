@@ -1,6 +1,4 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { TopicPrefixes } from '../../navigation/notifications/NotificationsApi';
-import NotificationsActions from '../../navigation/notifications/notificationsSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { setAttributes, setUserId } from '../../platform/crashReports';
 import { deleteToken } from '../../platform/push';
@@ -8,6 +6,8 @@ import { limitTime } from '../../platform/timers';
 import { errorMessage } from '../api/failure';
 import { getPublicContactData } from '../config/ContactsApi';
 import ConfigActions, { firstScreenOf } from '../config/configSlice';
+import { TopicPrefixes } from '../notifications/NotificationsApi';
+import NotificationsActions from '../notifications/notificationsSlice';
 import { ScreenCodes } from '../screenCodes';
 import type { StoreState } from '../store/StoreState';
 import { readStoredList } from '../storedList';

@@ -1,10 +1,10 @@
 import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
-import { checkWebview } from '../../navigation/menu/menuBuilding';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { deleteToken } from '../../platform/push';
 import ConfigActions, { configSlice } from '../config/configSlice';
+import { checkWebview } from '../menu/menuBuilding';
 import type { Action } from '../store/action';
 import { root } from '../store/root';
 import { createRootReducer } from '../store/rootReducer';
@@ -24,7 +24,7 @@ jest.mock('../../platform/preferences', () => {
   return { DevicePreferences: { getItem, setItem: write, removeItem: write } };
 });
 jest.mock('../../platform/push', () => ({ deleteToken: jest.fn(async () => undefined) }));
-jest.mock('../../navigation/menu/menuBuilding', () => ({ checkWebview: jest.fn() }));
+jest.mock('../menu/menuBuilding', () => ({ checkWebview: jest.fn() }));
 jest.mock('../api/API', () => ({ API: {} }));
 jest.mock('./UserApi', () => {
   const operations = ['getCurrentUser', 'signIn', 'samlLogin', 'logout', 'checkRoles', 'getDkToken'];

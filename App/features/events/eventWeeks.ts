@@ -1,6 +1,6 @@
 import { getWeekDates, getWeekDatesFormatted, parseDateParams, parseMonth } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
-import type { TagItem } from '../../ui/tagItem';
+import type { TagItem } from '../../ui/chips/tagItem';
 
 /** The chip of all weeks from then on; the others stand for the week so many weeks ahead. */
 const FOLLOWING_WEEKS = 3;

@@ -1,8 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { API } from '../../core/api/API';
-import { configSlice } from '../../core/config/configSlice';
-import { createStore } from '../../core/store/createStore';
+import type { Action } from '../../core/store/action';
+import { openFeatures } from '../../core/store/openFeatures';
 import type { CmsEvent } from '../shared/event/CmsEvent';
 import { events } from '.';
 import { EventCard } from './components/EventCard';
@@ -10,26 +9,21 @@ import { EventDetail } from './components/EventDetail';
 import EventsActions, { eventsSlice } from './eventsSlice';
 import { getPeriod } from './eventWeeks';
 
-jest.mock('../../core/api/API', () => ({ API: { get: jest.fn() } }));
 jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
 jest.mock('../../platform/WebPage', () => ({ WebPage: 'WebPage' }));
 
-const get = jest.mocked(API.get);
 const { eventsRequest, eventsDetailRequest, eventsWidgetRequest, eventsWidgetSuccess } = EventsActions;
 const earlier = { nid: '9', title: 'Earlier' };
 
-async function stateAfter(request: ReturnType<(typeof EventsActions)[keyof typeof EventsActions]>, data: unknown) {
-  get.mockResolvedValue({ data, headers: {} });
-  const store = await createStore([events, { slices: [configSlice], bindings: [] }]);
-  for (const action of [eventsWidgetSuccess([earlier]), request]) store.dispatch(action);
-  await new Promise(setImmediate);
-  return store.getState().events;
+async function answer(request: Action, data: unknown) {
+  const { ask, calls, store } = await openFeatures([events], { '/cms/event': data, '/cms/event/12': data });
+  store.dispatch(eventsWidgetSuccess([earlier]));
+  return { state: (await ask(request)).events, calls };
 }
 
 beforeEach(() => {
   // A Sunday, the last day of its week.
   jest.useFakeTimers({ now: new Date(2024, 2, 10, 12), doNotFake: ['setImmediate', 'setTimeout'] });
-  jest.spyOn(console, 'log').mockImplementation(() => undefined);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -43,9 +37,10 @@ test.each([
     { nid: '1', start_date: '2024-03-21 09:00' },
     { nid: '2', start_date: '2024-03-20 18:00' },
   ];
-  const state = await stateAfter(eventsRequest(...getPeriod(week), 1, false), [null, { nid: '3' }, late, early]);
-  expect(get).toHaveBeenLastCalledWith('/cms/event', {
-    queryParams: { start_date, end_date, page: 1, campus_id: null, langcode: expect.any(String) },
+  const { state, calls } = await answer(eventsRequest(...getPeriod(week), 1, false), [null, { nid: '3' }, late, early]);
+  expect(calls[0]?.queryParams).toEqual({
+    ...{ start_date, end_date, page: 1, campus_id: null },
+    langcode: expect.any(String),
   });
   expect(state).toMatchObject({ events: [early, late, { nid: '3' }], loadingEvents: false, isServiceError: false });
 });
@@ -58,7 +53,7 @@ test.each([
 ])(
   '%s: after a wrong answer nothing loads on, and the widget keeps what it had',
   async (_name, request, data, changes) => {
-    expect(await stateAfter(request, data)).toEqual({
+    expect((await answer(request, data)).state).toEqual({
       ...eventsSlice.INITIAL_STATE,
       eventsWidget: [earlier],
       ...changes,

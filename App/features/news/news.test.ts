@@ -1,31 +1,24 @@
-import { API } from '../../core/api/API';
-import ConfigActions, { configSlice } from '../../core/config/configSlice';
-import { createStore } from '../../core/store/createStore';
+import ConfigActions from '../../core/config/configSlice';
+import type { Action } from '../../core/store/action';
+import { openFeatures } from '../../core/store/openFeatures';
 import { news } from '.';
 import NewsActions, { newsSlice } from './newsSlice';
 
-jest.mock('../../core/api/API', () => ({ API: { get: jest.fn() } }));
-
-const get = jest.mocked(API.get);
-
-async function answer(request: Parameters<Awaited<ReturnType<typeof createStore>>['dispatch']>[0], data: unknown) {
-  const store = await createStore([news, { slices: [configSlice], bindings: [] }]);
+async function answer(request: Action, path: string, data: unknown) {
+  const { ask, calls, store } = await openFeatures([news], { [path]: data });
   store.dispatch(ConfigActions.setCampus([], '2'));
   store.dispatch(NewsActions.newsRSSWidgetSuccess([{ title: 'Earlier' }], 'https://news.example'));
-  get.mockReset().mockResolvedValue({ data, headers: {} });
-  store.dispatch(request);
-  await new Promise((resolve) => setTimeout(resolve, 0));
-  return store.getState().news;
+  return { state: (await ask(request)).news, calls };
 }
-
-beforeEach(() => jest.spyOn(console, 'log').mockImplementation(() => undefined));
 
 test('a page is asked for by its categories, and an incomplete record does not fail the others', async () => {
   const record = { nid: '1', title: 'Library', created: '2024-03-05 10:00', categories: ['12'] };
-  const state = await answer(NewsActions.newsRequest(['12', '7'], 2), [null, { nid: '2', created: '' }, record]);
-  expect(get).toHaveBeenCalledWith('/cms/news/category/12+7', {
-    queryParams: { langcode: expect.any(String), page: 2, campus_id: '2' },
-  });
+  const { state, calls } = await answer(NewsActions.newsRequest(['12', '7'], 2), '/cms/news/category/12+7', [
+    null,
+    { nid: '2', created: '' },
+    record,
+  ]);
+  expect(calls[0]?.queryParams).toEqual({ langcode: expect.any(String), page: 2, campus_id: '2' });
   expect(state).toMatchObject({ loadingNews: false, isServiceError: false });
   expect(state.news).toEqual([
     { nid: '2', created: '', date: '' },
@@ -34,16 +27,22 @@ test('a page is asked for by its categories, and an incomplete record does not f
 });
 
 test.each([
-  ['a page', NewsActions.newsRequest([], 0), {}, { news: [], isServiceError: true }],
-  ['the categories', NewsActions.tagsRequest(), '<html>', { tags: [] }],
-  ['an article', NewsActions.newsDetailRequest(12), {}, { detail: null, isDetailServiceError: true }],
-  ['an article that is gone', NewsActions.newsDetailRequest(12), [], { detail: null }],
-  ['the widget', NewsActions.newsWidgetRequest(['3']), {}, {}],
-  ['the feed', NewsActions.newsRSSWidgetRequest(), { rss: { channel: { item: { title: 'Only one' } } } }, {}],
+  ['a page', NewsActions.newsRequest([], 0), '/cms/news/category/', {}, { news: [], isServiceError: true }],
+  ['the categories', NewsActions.tagsRequest(), '/cms/newscategory', '<html>', { tags: [] }],
+  ['an article', NewsActions.newsDetailRequest(12), '/cms/news/12', {}, { detail: null, isDetailServiceError: true }],
+  ['an article that is gone', NewsActions.newsDetailRequest(12), '/cms/news/12', [], { detail: null }],
+  ['the widget', NewsActions.newsWidgetRequest(['3']), '/cms/news/category/3', {}, {}],
+  [
+    'the feed',
+    NewsActions.newsRSSWidgetRequest(),
+    '/ac1/utilities/recentfeed',
+    { rss: { channel: { item: { title: 'Only one' } } } },
+    {},
+  ],
 ])(
   '%s: after a wrong answer nothing loads on, and the feed keeps what it had',
-  async (_name, request, data, changes) => {
-    expect(await answer(request, data)).toEqual({
+  async (_name, request, path, data, changes) => {
+    expect((await answer(request, path, data)).state).toEqual({
       ...newsSlice.INITIAL_STATE,
       newsRSSWidget: [{ title: 'Earlier' }],
       linkRSS: 'https://news.example',

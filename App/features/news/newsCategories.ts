@@ -1,5 +1,5 @@
-import { sameValue } from '../../navigation/menu/sameValue';
-import type { TagItem } from '../../ui/tagItem';
+import { sameValue } from '../../core/menu/sameValue';
+import type { TagItem } from '../../ui/chips/tagItem';
 import type { CmsCategory } from '../shared/CmsCategory';
 import type { CmsNewsRecord } from './NewsApi';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { Card } from '../../ui/Card';
-import { RemoteImage } from '../../ui/RemoteImage';
+import { Card } from '../../ui/cards/Card';
+import { RemoteImage } from '../../ui/pictures/RemoteImage';
 
 interface ImageCardProps {
   children: ReactNode;

@@ -1,6 +1,6 @@
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import { useOpenEntry } from '../../core/menu/useOpenEntry';
 import { ScreenCodes } from '../../core/screenCodes';
-import type { ScreenOpener } from '../../navigation/menu/navigateWebview';
-import { useOpenEntry } from '../../navigation/menu/useOpenEntry';
 import { openOutside } from '../../ui/openOutside';
 
 /** Opens a link of outside content: a web address in the app's own web view, and anything else where it belongs. */

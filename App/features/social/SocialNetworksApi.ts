@@ -1,6 +1,6 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
-import type { SocialAccountRecord, SocialNetworkLink } from '../shared/socialAccounts';
+import type { SocialAccountRecord, SocialNetworkLink } from '../shared/social/socialAccounts';
 
 export const SocialNetworksApi = {
   /** `menu` asks for the account whose links stand at the foot of the services menu. */

@@ -1,6 +1,6 @@
-import type { Feature } from '../../core/feature';
 import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
+import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { lazyWidget } from '../../navigation/widgets/lazyWidget';
 import { SocialNetworksApi } from './SocialNetworksApi';

@@ -1,27 +1,11 @@
-import { API } from '../../core/api/API';
-import { createStore } from '../../core/store/createStore';
+import type { Action } from '../../core/store/action';
+import { openFeatures } from '../../core/store/openFeatures';
 import { social } from '.';
 import SocialNetworksActions from './socialSlice';
 import TwitterActions from './twitterSlice';
 
-jest.mock('../../core/api/API', () => ({ API: { get: jest.fn() } }));
-
-/** The state after a request that the back end answers by path. */
-async function answer(
-  request: Parameters<Awaited<ReturnType<typeof createStore>>['dispatch']>[0],
-  answers: Record<string, unknown>,
-) {
-  const store = await createStore([social]);
-  jest.mocked(API.get).mockImplementation(async (path) => {
-    if (!(path in answers)) throw new Error(`Not expected: ${path}`);
-    return { data: answers[path] as never, headers: {} };
-  });
-  store.dispatch(request);
-  await new Promise((resolve) => setTimeout(resolve, 0));
-  return store.getState();
-}
-
-beforeEach(() => jest.spyOn(console, 'log').mockImplementation(() => undefined));
+const answer = async (request: Action, answers: Record<string, unknown>) =>
+  (await openFeatures([social], answers)).ask(request);
 
 const LIST = '/cms/socialnetworks';
 const own = { nid: '1', name: 'University' };

@@ -1,6 +1,6 @@
 import { defineSlice } from '../../core/store/defineSlice';
-import { type PublishedListState, publishedList } from '../shared/publishedListState';
-import type { SocialAccount, SocialNetworkLink } from '../shared/socialAccounts';
+import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
+import type { SocialAccount, SocialNetworkLink } from '../shared/social/socialAccounts';
 
 export interface SocialState extends PublishedListState<'contacts', SocialAccount> {
   /** The links at the foot of the services menu. */

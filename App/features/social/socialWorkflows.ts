@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
 import { infoLog } from '../../core/Utils';
 import { answerWith, readList } from '../shared/answerWith';
-import { type SocialAccountRecord, withLinks } from '../shared/socialAccounts';
+import { type SocialAccountRecord, withLinks } from '../shared/social/socialAccounts';
 import type { SocialNetworksApi } from './SocialNetworksApi';
 import SocialNetworksActions from './socialSlice';
 

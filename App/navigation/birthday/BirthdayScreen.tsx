@@ -1,11 +1,11 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { useAppSelector } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { CircularButton } from '../../ui/CircularButton';
+import { CircularButton } from '../../ui/buttons/CircularButton';
+import { useParameters } from '../../ui/hooks/useParameters';
 import { GreetingPage, useGoHome } from './GreetingPage';
 import { getCelebrationsTypeMapping } from './getCelebrationsTypeMapping';
 
@@ -17,13 +17,13 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 export function BirthdayScreen() {
-  const { params } = useRoute<RouteProp<{ screen: { keyType?: string } | undefined }>>();
+  const { keyType } = useParameters<'BIRTHDAY_USER'>() ?? {};
   const { theme } = useTheme();
   const { colors, dimensions, images } = theme;
   const styles = useStyles(getStyles);
   const name = useAppSelector((state) => state.user.name);
   const goHome = useGoHome();
-  const kind = getCelebrationsTypeMapping(theme).find(({ tid }) => tid === params?.keyType);
+  const kind = getCelebrationsTypeMapping(theme).find(({ tid }) => tid === keyType);
   return (
     <GreetingPage
       title={t('birthday_user_title')

@@ -1,12 +1,12 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { readableColor } from '../../ui/readableColor';
-import { Touchable } from '../../ui/Touchable';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { GreetingPage } from './GreetingPage';
 import { getCelebrationsTypeMapping } from './getCelebrationsTypeMapping';
 
@@ -26,7 +26,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 export function BirthdaySelectScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { theme } = useTheme();
   const { colors, dimensions } = theme;
   const styles = useStyles(getStyles);

@@ -1,12 +1,12 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { ScreenCodes } from '../../core/screenCodes';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { BouncesView } from '../../ui/BouncesView';
-import { ScreenView } from '../../ui/ScreenView';
-import { TransparentHeader } from '../../ui/TransparentHeader';
+import { TransparentHeader } from '../../ui/headers/TransparentHeader';
+import { BouncesView } from '../../ui/lists/BouncesView';
+import { ScreenView } from '../../ui/screens/ScreenView';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -21,7 +21,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 export function useGoHome(): () => void {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return () => navigation.navigate(ScreenCodes.core.home);
 }
 

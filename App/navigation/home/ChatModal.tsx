@@ -1,6 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import { useOpenEntry } from '../../core/menu/useOpenEntry';
 import { WebviewScreenTypes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
@@ -8,10 +10,8 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { serviceErrorLog } from '../../core/Utils';
 import { canOpenLink, openLink } from '../../platform/links';
-import { BottomModal, type BottomModalHandle } from '../../ui/BottomModal';
-import { Touchable } from '../../ui/Touchable';
-import type { ScreenOpener } from '../menu/navigateWebview';
-import { useOpenEntry } from '../menu/useOpenEntry';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({

@@ -1,22 +1,22 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
-import { MenuSdkHeader } from '../../core/startup/MenuSdkHeader';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { BackgroundContainer } from '../../ui/BackgroundContainer';
-import type { BottomModalHandle } from '../../ui/BottomModal';
-import { Button } from '../../ui/Button';
-import { Loading } from '../../ui/Loading';
-import { ScreenView } from '../../ui/ScreenView';
-import { ShadowView } from '../../ui/ShadowView';
-import { Toast, type ToastHandle, type ToastOptions } from '../../ui/Toast';
+import { Button } from '../../ui/buttons/Button';
+import { ShadowView } from '../../ui/cards/ShadowView';
+import { Loading } from '../../ui/messages/Loading';
+import { Toast, type ToastHandle, type ToastOptions } from '../../ui/messages/Toast';
+import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
+import { ScreenView } from '../../ui/screens/ScreenView';
+import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
+import { MenuSdkHeader } from '../menu/MenuSdkHeader';
 import getWidgetsWebview, { type Widget } from '../widgets/widgetRegistry';
 import { ChatModal } from './ChatModal';
 import { HomeWidgets } from './HomeWidgets';
@@ -59,7 +59,7 @@ function useWidgets(): Widget[] {
 /** The person's own choice of widgets, in their order. */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { loading, isPublicAccess, availableScreens } = useSlice(

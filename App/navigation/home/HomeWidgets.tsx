@@ -3,21 +3,21 @@ import { memo, Suspense, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { iconByName } from '../../Assets/images';
 import { t } from '../../core/i18n/Translator';
+import { navigateWebview, type ScreenOpener } from '../../core/menu/navigateWebview';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { Button } from '../../ui/Button';
-import { CircleSmall } from '../../ui/CircleSmall';
-import { readableColor } from '../../ui/readableColor';
-import { ScreenErrorBoundary } from '../../ui/ScreenErrorBoundary';
-import { ServiceErrorMessage } from '../../ui/ServiceErrorMessage';
-import { Touchable } from '../../ui/Touchable';
-import { navigateWebview } from '../menu/navigateWebview';
+import { Button } from '../../ui/buttons/Button';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { ServiceErrorMessage } from '../../ui/messages/ServiceErrorMessage';
+import { CircleSmall } from '../../ui/pictures/CircleSmall';
+import { ScreenErrorBoundary } from '../../ui/screens/ScreenErrorBoundary';
 import type { WidgetHandle, WidgetProps } from '../widgets/widget';
 import type { Widget } from '../widgets/widgetRegistry';
 
 interface HomeWidgetsProps extends Omit<WidgetProps, 'ref' | 'scrollToWidget'> {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: ScreenOpener & Pick<NavigationProp<ParamListBase>, 'addListener'>;
   widgetData: Widget;
   scrollTo: (widget: Widget) => void;
 }

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { ButtonStyles } from '../../ui/ButtonStyles';
-import { CircleRegular } from '../../ui/CircleRegular';
-import { readableColor } from '../../ui/readableColor';
-import { Touchable } from '../../ui/Touchable';
+import { ButtonStyles } from '../../ui/buttons/ButtonStyles';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { CircleRegular } from '../../ui/pictures/CircleRegular';
 
 interface MailboxButtonProps {
   onPress: () => void;

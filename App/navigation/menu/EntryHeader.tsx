@@ -1,5 +1,5 @@
-import { Header, type HeaderProps } from '../../ui/Header';
-import type { ScreenEntry } from './webviewSlice';
+import type { ScreenEntry } from '../../core/menu/webviewSlice';
+import { Header, type HeaderProps } from '../../ui/headers/Header';
 
 interface EntryHeaderProps extends Pick<HeaderProps<object>, 'close' | 'goBack'> {
   entry?: Pick<ScreenEntry, 'id' | 'title'> | null;

@@ -1,18 +1,18 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import { sameValue } from '../../core/menu/sameValue';
+import { useOpenEntry } from '../../core/menu/useOpenEntry';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { BottomModal, type BottomModalHandle } from '../../ui/BottomModal';
-import { Button } from '../../ui/Button';
-import { FullButton } from '../../ui/FullButton';
+import { Button } from '../../ui/buttons/Button';
+import { FullButton } from '../../ui/buttons/FullButton';
+import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
 import { MenuSection } from './MenuSection';
-import type { ScreenOpener } from './navigateWebview';
-import { sameValue } from './sameValue';
-import { useOpenEntry } from './useOpenEntry';
 
 interface FavoritesModalProps {
   isVisible: boolean;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { lazyComponent } from '../lazyComponent';
 import FavoritesActions from './favoriteSlice';
-import type { ScreenOpener } from './navigateWebview';
 
 const FavoritesModal = lazyComponent(() => import('./FavoritesModal'), 'FavoritesModal');
 

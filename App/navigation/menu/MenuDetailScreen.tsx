@@ -1,29 +1,23 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useFocusEffect,
-  useNavigation,
-  useNavigationState,
-} from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useNavigationState } from '@react-navigation/native';
 import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import { useOpenEntry } from '../../core/menu/useOpenEntry';
 import { ScreenCodes } from '../../core/screenCodes';
-import { MenuSdkHeader } from '../../core/startup/MenuSdkHeader';
 import { useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { ErrorMessage } from '../../ui/ErrorMessage';
-import { FullButton } from '../../ui/FullButton';
-import { Header, type HeaderHandle } from '../../ui/Header';
+import { FullButton } from '../../ui/buttons/FullButton';
+import { Header, type HeaderHandle } from '../../ui/headers/Header';
 import { useOnChange } from '../../ui/hooks/useOnChange';
-import { ScreenView } from '../../ui/ScreenView';
+import { ErrorMessage } from '../../ui/messages/ErrorMessage';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { curveHeight } from './CurveShape';
+import { MenuSdkHeader } from './MenuSdkHeader';
 import { MenuSection } from './MenuSection';
 import { searchEntries } from './searchMenu';
-import { useOpenEntry } from './useOpenEntry';
 
 const UNIVERSITY = ScreenCodes.services.university;
 
@@ -64,7 +58,7 @@ function InstitutionalFrame({ children }: { children: ReactNode }) {
 
 /** All entries of one area of the menu, the important ones first. */
 export function MenuDetailScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const isFirstScreen = useNavigationState((state) => state.history?.length === 1);
   const { section, isInstitutional } = useSlice('menuDetail', 'section', 'isInstitutional');

@@ -1,17 +1,17 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import type { MenuArea, ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { FullButton } from '../../ui/FullButton';
-import { readableColor } from '../../ui/readableColor';
-import { Touchable } from '../../ui/Touchable';
+import { FullButton } from '../../ui/buttons/FullButton';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { CurveShape, curveHeight } from './CurveShape';
 import { MenuSection } from './MenuSection';
-import type { MenuArea, ScreenEntry } from './webviewSlice';
 
 const UNIVERSITY = ScreenCodes.services.university;
 const DURATION = 200;

@@ -1,10 +1,11 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { readableColor } from '../../ui/readableColor';
-import { Touchable } from '../../ui/Touchable';
+import { Touchable } from '../../ui/buttons/Touchable';
 import type { FooterShortcut } from './getMenuFooterMapping';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -16,7 +17,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 export function MenuFooter({ data }: { data: readonly FooterShortcut[] }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation: ScreenOpener = useNavigation();
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { openStore, shareStore } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
+import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { BouncesView } from '../../ui/BouncesView';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
+import { BouncesView } from '../../ui/lists/BouncesView';
 import { getMenuFooterMapping } from './getMenuFooterMapping';
 import { MenuFooter } from './MenuFooter';
 import { MenuFooterSocial } from './MenuFooterSocial';
-import type { ScreenEntry } from './webviewSlice';
 
 const { socialNetworks, utilities } = ScreenCodes.services;
 

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { networkIcon } from '../../ui/networkIcons';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { openOutside } from '../../ui/openOutside';
-import { readableColor } from '../../ui/readableColor';
-import { Touchable } from '../../ui/Touchable';
+import { networkIcon } from '../../ui/pictures/networkIcons';
 
 /** A link to one of the social networks that the app has a picture of. */
 export interface SocialLink {

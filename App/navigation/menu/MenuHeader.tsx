@@ -1,14 +1,14 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { HeaderIconButton } from '../../ui/HeaderIconButton';
-import { readableColor } from '../../ui/readableColor';
+import { HeaderIconButton } from '../../ui/headers/HeaderIconButton';
 import { MenuHeaderActions, type MenuSearch } from './MenuHeaderActions';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
@@ -37,7 +37,7 @@ function UniversityLogo() {
 }
 
 export function MenuHeader(search: MenuSearch) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const [isSearching, setIsSearching] = useState(false);
   return (
@@ -58,7 +58,7 @@ export function MenuHeader(search: MenuSearch) {
 
 /** The menu's header for public profiles, which have neither a search nor settings. */
 export function PublicMenuHeader() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (

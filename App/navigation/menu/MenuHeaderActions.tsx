@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import { readableColor } from '../../core/theme/readableColor';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import { HeaderIconButton } from '../../ui/HeaderIconButton';
-import { readableColor } from '../../ui/readableColor';
-import { SearchToggle } from '../../ui/SearchToggle';
+import { HeaderIconButton } from '../../ui/headers/HeaderIconButton';
+import { SearchToggle } from '../../ui/headers/SearchToggle';
 
 export interface MenuSearch {
   onNewSearch?: (text?: string) => void;

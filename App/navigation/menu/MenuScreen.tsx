@@ -1,29 +1,29 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { checkShareModal } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
-import { MenuSdkHeader } from '../../core/startup/MenuSdkHeader';
+import { useOpenEntry } from '../../core/menu/useOpenEntry';
+import type { MenuArea } from '../../core/menu/webviewSlice';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
 import SocialNetworksActions from '../../features/social/socialSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { BouncesView } from '../../ui/BouncesView';
-import { ErrorMessage } from '../../ui/ErrorMessage';
 import { useOnChange } from '../../ui/hooks/useOnChange';
-import { Loading } from '../../ui/Loading';
-import { ScreenView } from '../../ui/ScreenView';
-import { ServiceErrorMessage } from '../../ui/ServiceErrorMessage';
+import { BouncesView } from '../../ui/lists/BouncesView';
+import { ErrorMessage } from '../../ui/messages/ErrorMessage';
+import { Loading } from '../../ui/messages/Loading';
+import { ServiceErrorMessage } from '../../ui/messages/ServiceErrorMessage';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { MenuDropdownSection, type MenuDropdownSectionHandle } from './MenuDropdownSection';
 import { MenuFooterArea } from './MenuFooterArea';
 import { MenuHeader, PublicMenuHeader } from './MenuHeader';
+import { MenuSdkHeader } from './MenuSdkHeader';
 import { MenuSection } from './MenuSection';
 import { SectionButtons } from './SectionButtons';
 import { searchArea } from './searchMenu';
-import { useOpenEntry } from './useOpenEntry';
-import type { MenuArea } from './webviewSlice';
 
 const hasItems = ({ menuItems }: MenuArea) => menuItems.length > 0;
 
@@ -50,7 +50,7 @@ const getStyles = ({ dimensions }: Theme) =>
 /** Every service that the university has for the person. */
 export function MenuScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const menuData = useAppSelector((state) => state.webview.menuData);
   const { webviewLoading, isWebviewServiceError, isLoggedIn, isGuest, publicRol, availableScreens } = useSlice(

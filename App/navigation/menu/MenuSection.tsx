@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconByName } from '../../Assets/images';
+import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { TextIconCard } from '../../ui/TextIconCard';
-import type { ScreenEntry } from './webviewSlice';
+import { TextIconCard } from '../../ui/cards/TextIconCard';
 
 interface SectionEntry extends ScreenEntry {
   featuredLink?: boolean;

@@ -1,17 +1,17 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { isIconName } from '../../Assets/images';
 import { t } from '../../core/i18n/Translator';
+import type { MenuArea } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppDispatch } from '../../core/store/hooks';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
 import { openOutside } from '../../ui/openOutside';
-import { readableColor } from '../../ui/readableColor';
 import MenuDetailActions from './menuDetailSlice';
-import type { MenuArea } from './webviewSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({ buttons: { alignItems: 'center', gap: dimensions.margin_s, marginTop: dimensions.margin_s } });
@@ -19,7 +19,7 @@ const getStyles = ({ dimensions }: Theme) =>
 /** What stands under an area's cards: its link, and the way to the entries that the menu leaves out. */
 export function SectionButtons({ section, isDropdown = false }: { section: MenuArea; isDropdown?: boolean }) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { link_enlace: link, link_name: name, link_icon: icon } = section;

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { OwnContentSection } from '../../core/menu/webviewSlice';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { AccordionCard, type AccordionCardHandle } from '../../ui/AccordionCard';
+import { AccordionCard, type AccordionCardHandle } from '../../ui/cards/AccordionCard';
 import { OwnContentItem } from './ownContent/OwnContentItem';
 import { OwnContentScreen } from './ownContent/OwnContentScreen';
-import type { OwnContentSection } from './webviewSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({ content: { padding: dimensions.margin_m, gap: dimensions.margin_s } });

@@ -1,15 +1,15 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { iconByName } from '../../Assets/images';
+import { navigateWebview } from '../../core/menu/navigateWebview';
+import WebViewActions from '../../core/menu/webviewSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { ScreenView } from '../../ui/ScreenView';
-import { TextIconCard } from '../../ui/TextIconCard';
+import { TextIconCard } from '../../ui/cards/TextIconCard';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { EntryHeader } from './EntryHeader';
-import { navigateWebview } from './navigateWebview';
-import WebViewActions from './webviewSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({ content: { padding: dimensions.margin_m, gap: dimensions.margin_s } });
@@ -17,7 +17,7 @@ const getStyles = ({ dimensions }: Theme) =>
 /** The entries that stand behind one entry of the menu. */
 export function WebviewParentScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const parent = useAppSelector((state) => state.webview.parentData);

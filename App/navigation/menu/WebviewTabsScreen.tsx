@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { OwnContentSection } from '../../core/menu/webviewSlice';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { ErrorMessage } from '../../ui/ErrorMessage';
-import { TabBar } from '../../ui/TabBar';
+import { TabBar } from '../../ui/chips/TabBar';
+import { ErrorMessage } from '../../ui/messages/ErrorMessage';
 import { OwnContentItem } from './ownContent/OwnContentItem';
 import { OwnContentScreen } from './ownContent/OwnContentScreen';
-import type { OwnContentSection } from './webviewSlice';
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ content: { padding: dimensions.margin_m } });
 

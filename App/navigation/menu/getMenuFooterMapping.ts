@@ -1,11 +1,12 @@
 import type { IconName } from '../../Assets/images';
 import { t } from '../../core/i18n/Translator';
+import type { RouteName } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
 
 export interface FooterShortcut {
   title: string;
   iconName: IconName;
-  screen: string;
+  screen: RouteName;
 }
 
 /** The shortcuts at the foot of the menu, titled in the current language. */

@@ -1,13 +1,13 @@
-import type { Feature } from '../../core/feature';
+import { MenuApi } from '../../core/menu/MenuApi';
+import { WebViewTypes, webviewSlice } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
+import type { Feature } from '../feature';
 import { lazyScreen } from '../lazyScreen';
 import { FavoritesOverTabs } from './FavoritesOverTabs';
 import { FavoritesTypes, favoriteSlice } from './favoriteSlice';
-import { MenuApi } from './MenuApi';
 import { menuDetailSlice } from './menuDetailSlice';
 import { getVisible, getWebviewOwnContent } from './menuWorkflows';
-import { WebViewTypes, webviewSlice } from './webviewSlice';
 
 const { core, webview } = ScreenCodes;
 

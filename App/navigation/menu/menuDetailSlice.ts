@@ -1,5 +1,5 @@
+import type { MenuArea } from '../../core/menu/webviewSlice';
 import { defineSlice } from '../../core/store/defineSlice';
-import type { MenuArea } from './webviewSlice';
 
 export interface MenuDetailState {
   section: MenuArea | null;

@@ -1,7 +1,7 @@
 import { runSaga } from 'redux-saga';
-import { MenuApi, type OwnContentReplyItem } from './MenuApi';
+import { MenuApi, type OwnContentReplyItem } from '../../core/menu/MenuApi';
+import WebViewActions from '../../core/menu/webviewSlice';
 import { getWebviewOwnContent } from './menuWorkflows';
-import WebViewActions from './webviewSlice';
 
 jest.mock('../../core/api/API', () => ({ API: {} }));
 jest.mock('../../platform/preferences', () => ({ DevicePreferences: { getItem: async () => '3' } }));

@@ -1,10 +1,14 @@
 import { call, put } from 'typed-redux-saga';
 import { errorMessage } from '../../core/api/failure';
+import type { MenuApi, OwnContentReplyItem } from '../../core/menu/MenuApi';
+import WebViewActions, {
+  type OwnContentLink,
+  type OwnContentLocation,
+  type OwnContentSection,
+} from '../../core/menu/webviewSlice';
 import { errorLog, infoLog, serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import FavoritesActions from './favoriteSlice';
-import type { MenuApi, OwnContentReplyItem } from './MenuApi';
-import WebViewActions, { type OwnContentLink, type OwnContentLocation, type OwnContentSection } from './webviewSlice';
 
 const WRONG_CONTENT = 'Wrong data received after webview own content api call';
 const WRONG_VISIBLE = 'Wrong data received after visible api call';

@@ -1,5 +1,5 @@
 import { parseTextLower } from '../../core/DateUtils';
-import type { MenuArea, ScreenEntry } from './webviewSlice';
+import type { MenuArea, ScreenEntry } from '../../core/menu/webviewSlice';
 
 /** The entries whose title holds the text; the text comes in lower case and without accents. */
 export const searchEntries = <Entry extends ScreenEntry>(entries: readonly Entry[], text: string): Entry[] =>

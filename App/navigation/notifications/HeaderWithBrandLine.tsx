@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { BrandLineIcon } from '../../ui/BrandLineIcon';
+import { BrandLineIcon } from '../../ui/pictures/BrandLineIcon';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({

@@ -4,12 +4,12 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 import { StyleSheet, Text, View } from 'react-native';
 import dayjs from '../../core/dayjs';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
+import type { ReceivedNotification } from '../../core/notifications/notificationsSlice';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { readableColor } from '../../ui/readableColor';
-import { Touchable } from '../../ui/Touchable';
-import type { ReceivedNotification } from './notificationsSlice';
+import { Touchable } from '../../ui/buttons/Touchable';
 
 dayjs.extend(relativeTime);
 

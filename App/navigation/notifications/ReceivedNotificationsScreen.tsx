@@ -1,26 +1,26 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import NotificationsActions, { type ReceivedNotification } from '../../core/notifications/notificationsSlice';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { errorLog, serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import { openNotificationSettings } from '../../platform/push';
-import { ErrorMessage } from '../../ui/ErrorMessage';
-import { Header } from '../../ui/Header';
-import { HeaderIconButton } from '../../ui/HeaderIconButton';
+import { Header } from '../../ui/headers/Header';
+import { HeaderIconButton } from '../../ui/headers/HeaderIconButton';
 import { useFocus } from '../../ui/hooks/useFocus';
-import { Loading } from '../../ui/Loading';
-import { readableColor } from '../../ui/readableColor';
-import { ScreenView } from '../../ui/ScreenView';
-import { ServiceErrorMessage } from '../../ui/ServiceErrorMessage';
-import { VirtualList } from '../../ui/VirtualList';
+import { VirtualList } from '../../ui/lists/VirtualList';
+import { ErrorMessage } from '../../ui/messages/ErrorMessage';
+import { Loading } from '../../ui/messages/Loading';
+import { ServiceErrorMessage } from '../../ui/messages/ServiceErrorMessage';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { HeaderWithBrandLine } from './HeaderWithBrandLine';
 import { NotificationRow } from './NotificationRow';
-import NotificationsActions, { type ReceivedNotification } from './notificationsSlice';
 import { onNotificationPress } from './pushNotifications';
 import { splitNotifications } from './splitNotifications';
 
@@ -49,7 +49,7 @@ async function renewLastAccess(): Promise<number> {
 /** The messages that the university has sent to the person. */
 export function ReceivedNotificationsScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { notifications, loading, isServiceError } = useSlice(

@@ -1,10 +1,10 @@
-import type { Feature } from '../../core/feature';
+import { NotificationsApi } from '../../core/notifications/NotificationsApi';
+import { NotificationsTypes, notificationsSlice } from '../../core/notifications/notificationsSlice';
+import { getNotifications, notificationTopicsQueue, unsubscribeTopics } from '../../core/notifications/topicWorkflows';
 import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
+import type { Feature } from '../feature';
 import { lazyScreen } from '../lazyScreen';
-import { NotificationsApi } from './NotificationsApi';
-import { NotificationsTypes, notificationsSlice } from './notificationsSlice';
-import { getNotifications, notificationTopicsQueue, unsubscribeTopics } from './topicWorkflows';
 
 export const notifications: Feature = {
   slices: [notificationsSlice],

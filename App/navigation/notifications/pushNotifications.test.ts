@@ -1,5 +1,6 @@
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import type { MenuEntry } from '../../core/menu/webviewSlice';
 import { openLink } from '../../platform/links';
-import type { MenuEntry } from '../menu/webviewSlice';
 import { onNotificationPress } from './pushNotifications';
 
 jest.mock('../../platform/push', () => ({}));
@@ -17,8 +18,8 @@ test.each([
 ])('a pressed notification opens %s', (_name, pressed, target) => {
   const opened: unknown[] = [];
   jest.mocked(openLink).mockImplementation(async (link) => void opened.push(link));
-  const navigate = (screen: string, params?: object) => {
-    opened.push(screen, params && 'webview' in params && params.webview);
+  const navigate: ScreenOpener['navigate'] = (screen, ...[params]) => {
+    opened.push(screen, params?.webview);
   };
   onNotificationPress(pressed, { navigate }, [news]);
   expect(opened).toEqual(target);

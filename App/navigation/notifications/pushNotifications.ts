@@ -1,4 +1,7 @@
 import { Platform } from 'react-native';
+import LocalScreensMapping from '../../core/menu/localScreens';
+import { navigateWebview, type ScreenOpener } from '../../core/menu/navigateWebview';
+import type { MenuEntry } from '../../core/menu/webviewSlice';
 import type { Theme } from '../../core/theme/Theme';
 import { serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
@@ -12,9 +15,6 @@ import {
   showNotification,
 } from '../../platform/push';
 import { openOutside } from '../../ui/openOutside';
-import LocalScreensMapping from '../menu/localScreens';
-import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
-import type { MenuEntry } from '../menu/webviewSlice';
 
 const CHANNEL = { id: 'default', name: 'General' };
 const BADGE = 'badgeNotificationIOS';

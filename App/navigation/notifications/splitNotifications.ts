@@ -1,4 +1,4 @@
-import type { ReceivedNotification } from './notificationsSlice';
+import type { ReceivedNotification } from '../../core/notifications/notificationsSlice';
 
 /** Newest first, parted where the last visit ended. */
 export function splitNotifications(notifications: readonly ReceivedNotification[], lastAccess: number) {

@@ -3,13 +3,13 @@ import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { ErrorMessage } from '../../ui/ErrorMessage';
+import { ShadowSearchBar } from '../../ui/headers/ShadowSearchBar';
 import { useLatest } from '../../ui/hooks/useLatest';
-import { moveSupport } from '../../ui/moveSupport';
-import { ScreenView, type ScreenViewProps } from '../../ui/ScreenView';
-import { ShadowSearchBar } from '../../ui/ShadowSearchBar';
-import { useDraggedOrder } from '../../ui/useDraggedOrder';
-import { type ListScroller, VirtualList } from '../../ui/VirtualList';
+import { moveSupport } from '../../ui/lists/moveSupport';
+import { useDraggedOrder } from '../../ui/lists/useDraggedOrder';
+import { type ListScroller, VirtualList } from '../../ui/lists/VirtualList';
+import { ErrorMessage } from '../../ui/messages/ErrorMessage';
+import { ScreenView, type ScreenViewProps } from '../../ui/screens/ScreenView';
 import { ConfigItem, type ConfigItemData } from './ConfigItem';
 
 interface ActiveInactiveConfigProps extends Pick<ScreenViewProps, 'useTransparentStatusBar' | 'goBackFunction'> {

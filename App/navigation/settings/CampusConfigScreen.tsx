@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import ConfigActions from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
+import { sameValue } from '../../core/menu/sameValue';
 import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { BouncesView } from '../../ui/BouncesView';
-import { Loading } from '../../ui/Loading';
-import { RemoteImage } from '../../ui/RemoteImage';
-import { ScreenView } from '../../ui/ScreenView';
-import { Touchable } from '../../ui/Touchable';
-import { sameValue } from '../menu/sameValue';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { BouncesView } from '../../ui/lists/BouncesView';
+import { Loading } from '../../ui/messages/Loading';
+import { RemoteImage } from '../../ui/pictures/RemoteImage';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { ConfigHeader, OnboardingNextButton, useOnboardingParams } from './ConfigHeader';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { FullButton } from '../../ui/FullButton';
-import { Header } from '../../ui/Header';
-import { TransparentHeader } from '../../ui/TransparentHeader';
+import { FullButton } from '../../ui/buttons/FullButton';
+import { Header } from '../../ui/headers/Header';
+import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 
 interface OnboardingParams {
   useTransparentHeader?: boolean;

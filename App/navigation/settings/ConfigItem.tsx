@@ -1,12 +1,12 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import type { IconComponent } from '../../core/theme/icon';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import type { IconComponent } from '../../ui/icon';
-import { Square } from '../../ui/Square';
-import { TextIconCard } from '../../ui/TextIconCard';
-import { Touchable } from '../../ui/Touchable';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { TextIconCard } from '../../ui/cards/TextIconCard';
+import { Square } from '../../ui/pictures/Square';
 
 export interface ConfigItemData {
   key: string;

@@ -4,7 +4,7 @@ import ConfigActions from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import { Header } from '../../ui/Header';
+import { Header } from '../../ui/headers/Header';
 import FavoritesActions from '../menu/favoriteSlice';
 import { ActiveInactiveConfig } from './ActiveInactiveConfig';
 

@@ -1,7 +1,7 @@
 import ConfigActions from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { Header } from '../../ui/Header';
+import { Header } from '../../ui/headers/Header';
 import { ActiveInactiveConfig } from './ActiveInactiveConfig';
 
 export function NewsConfigScreen() {

@@ -1,8 +1,11 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import type { RouteName } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -10,10 +13,9 @@ import { serviceErrorLog } from '../../core/Utils';
 import { PublicRolesMapping } from '../../core/user/roles';
 import UserActions from '../../core/user/userSlice';
 import { openNotificationSettings } from '../../platform/push';
-import { Button } from '../../ui/Button';
-import { Header } from '../../ui/Header';
-import { readableColor } from '../../ui/readableColor';
-import { ScreenView } from '../../ui/ScreenView';
+import { Button } from '../../ui/buttons/Button';
+import { Header } from '../../ui/headers/Header';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { CurveShape } from '../menu/CurveShape';
 
 const { privacyPolicy, termsAndConditions } = ScreenCodes.core;
@@ -40,7 +42,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
 /** The page of someone who looks around without an account. */
 export function PublicProfileScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation: ScreenOpener = useNavigation();
   const { theme } = useTheme();
   const { colors, dimensions, images } = theme;
   const styles = useStyles(getStyles);
@@ -49,7 +51,7 @@ export function PublicProfileScreen() {
   const profile = PublicRolesMapping(theme).find(({ tag }) => roles?.includes(tag));
   const onColor = readableColor(colors.white, colors.primary);
   const color = readableColor(colors.terciary, colors.general_background);
-  const open = (screen: string) => () => navigation.navigate(screen, { reset: true });
+  const open = (screen: RouteName) => () => navigation.navigate(screen, { reset: true });
 
   return (
     <ScreenView fullScreen>

@@ -6,7 +6,7 @@ import { currentState } from '../../core/store/storeAccess';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { BasicRolesMapping, ExtraRolesMapping } from '../../core/user/roles';
 import UserActions from '../../core/user/userSlice';
-import { Header } from '../../ui/Header';
+import { Header } from '../../ui/headers/Header';
 import { useLatest } from '../../ui/hooks/useLatest';
 import { ActiveInactiveConfig } from './ActiveInactiveConfig';
 

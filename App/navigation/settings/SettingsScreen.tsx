@@ -1,7 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import { navigateWebview } from '../../core/menu/navigateWebview';
+import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
@@ -13,13 +15,11 @@ import UserActions from '../../core/user/userSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { appVersion } from '../../platform/deviceInfo';
 import { openNotificationSettings } from '../../platform/push';
-import { BouncesView } from '../../ui/BouncesView';
-import { Header } from '../../ui/Header';
-import { Loading } from '../../ui/Loading';
-import { ScreenView } from '../../ui/ScreenView';
+import { Header } from '../../ui/headers/Header';
+import { BouncesView } from '../../ui/lists/BouncesView';
+import { Loading } from '../../ui/messages/Loading';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { MenuSection } from '../menu/MenuSection';
-import { navigateWebview } from '../menu/navigateWebview';
-import type { ScreenEntry } from '../menu/webviewSlice';
 import { getSettingsSections } from './getSettingsSections';
 import { SwitchItem } from './SwitchItem';
 
@@ -47,7 +47,7 @@ function useRoleTitles(): string {
 
 export function SettingsScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const fullName = useAppSelector((state) => state.user.fullName);
   const availableScreens = useAppSelector((state) => state.user.availableScreens);

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { TextIconCard } from '../../ui/TextIconCard';
-import { ToggleSwitch, type ToggleSwitchHandle } from '../../ui/ToggleSwitch';
+import { TextIconCard } from '../../ui/cards/TextIconCard';
+import { ToggleSwitch, type ToggleSwitchHandle } from '../../ui/fields/ToggleSwitch';
 
 interface SwitchItemProps {
   item: { title: string; isActive: boolean };

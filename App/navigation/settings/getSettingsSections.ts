@@ -1,8 +1,8 @@
 import { t } from '../../core/i18n/Translator';
+import LocalScreensMapping from '../../core/menu/localScreens';
+import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import { BuildConfig } from '../../platform/BuildConfig';
-import LocalScreensMapping from '../menu/localScreens';
-import type { ScreenEntry } from '../menu/webviewSlice';
 
 interface SettingsSection {
   title: string;

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { isScreenReaderOn, onScreenReaderChange } from '../../platform/accessibility';
-import { ShadowView } from '../../ui/ShadowView';
+import { ShadowView } from '../../ui/cards/ShadowView';
 
 interface BottomBarProps {
   children: ReactNode;

@@ -1,9 +1,9 @@
+import { navigateWebview, type ScreenOpener } from '../../core/menu/navigateWebview';
+import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import FavoritesActions from '../menu/favoriteSlice';
-import { navigateWebview, type ScreenOpener } from '../menu/navigateWebview';
-import type { ScreenEntry } from '../menu/webviewSlice';
 import { getBottomTabs, getPublicBottomTabs } from './bottomTabs';
 import { GeneralBottomTabs } from './GeneralBottomTabs';
 import { PublicBottomTabs } from './PublicBottomTabs';

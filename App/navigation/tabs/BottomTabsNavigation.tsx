@@ -1,17 +1,11 @@
 import { type BottomTabScreenProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Suspense, useMemo, useState } from 'react';
 import { useAppSelector } from '../../core/store/hooks';
 import { features } from '../../features';
 import { extraParameters, tabRoutes } from '../appRoutes';
+import { AfterLoginNotices } from '../notices/AfterLoginNotices';
 import { screenOf } from '../screenOf';
-import { AfterLoginNotices } from './AfterLoginNotices';
 import { BottomTabs } from './BottomTabs';
 import { hiddenTab } from './hiddenTab';
 
@@ -31,7 +25,7 @@ function screenOptions({ route, navigation }: BottomTabScreenProps<ParamListBase
 
 /** Holds every screen that keeps the tab bar. A screen is built at its first visit and then stays. */
 export function BottomTabsNavigation() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ APP: AppParameters | undefined }>>();
   const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
   const initialScreen = useAppSelector((state) => state.config.initialScreen);

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { scaleSize } from '../../core/Utils';
-import { selectorLabel } from '../../ui/accessibilityTexts';
-import { FullButton } from '../../ui/FullButton';
+import { FullButton } from '../../ui/buttons/FullButton';
+import { Touchable } from '../../ui/buttons/Touchable';
 import { openOutside } from '../../ui/openOutside';
-import { readableColor } from '../../ui/readableColor';
-import { Touchable } from '../../ui/Touchable';
+import { selectorLabel } from '../../ui/texts/accessibilityTexts';
 import { BottomBar } from './BottomBar';
 import type { PublicTab } from './bottomTabs';
 

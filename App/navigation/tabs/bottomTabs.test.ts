@@ -1,6 +1,6 @@
 import { getImages } from '../../Assets/images';
+import type { MenuEntry } from '../../core/menu/webviewSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
-import type { MenuEntry } from '../menu/webviewSlice';
 import { formatPhone, getBottomTabs, getPublicBottomTabs } from './bottomTabs';
 
 const images = getImages(false);

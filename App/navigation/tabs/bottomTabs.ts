@@ -2,12 +2,12 @@ import { type Images, isIconName } from '../../Assets/images';
 import type { AppConfig } from '../../core/config/appConfig';
 import type { PublicContact } from '../../core/config/ContactsApi';
 import { t } from '../../core/i18n/Translator';
+import LocalScreensMapping, { ServicesMenuMapping } from '../../core/menu/localScreens';
+import type { MenuEntry, ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
+import type { IconComponent } from '../../core/theme/icon';
 import { RoleCodes } from '../../core/user/roles';
 import { BuildConfig } from '../../platform/BuildConfig';
-import type { IconComponent } from '../../ui/icon';
-import LocalScreensMapping, { ServicesMenuMapping } from '../menu/localScreens';
-import type { MenuEntry, ScreenEntry } from '../menu/webviewSlice';
 
 export interface GeneralTab extends ScreenEntry {
   key: string;

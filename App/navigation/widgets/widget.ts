@@ -1,8 +1,8 @@
 import type { ComponentType, Ref } from 'react';
 import type { View } from 'react-native';
-import type { ToastOptions } from '../../ui/Toast';
-import type { ScreenOpener } from '../menu/navigateWebview';
-import type { MenuEntry } from '../menu/webviewSlice';
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import type { MenuEntry } from '../../core/menu/webviewSlice';
+import type { ToastOptions } from '../../ui/messages/Toast';
 
 export interface WidgetHandle {
   /** The widget's own way to see all, in place of opening its screen. */

@@ -1,4 +1,4 @@
-import type { MenuEntry } from '../menu/webviewSlice';
+import type { MenuEntry } from '../../core/menu/webviewSlice';
 import getWidgetsWebview from './widgetRegistry';
 import { defaultWidgetKeys } from './widgetRows';
 

@@ -1,7 +1,7 @@
 import { t } from '../../core/i18n/Translator';
+import LocalScreensMapping from '../../core/menu/localScreens';
+import type { MenuEntry, ScreenEntry } from '../../core/menu/webviewSlice';
 import { features } from '../../features';
-import LocalScreensMapping from '../menu/localScreens';
-import type { MenuEntry, ScreenEntry } from '../menu/webviewSlice';
 import type { WidgetBody } from './widget';
 import { menuWidgetRows, staticWidgetRows, type WidgetRow } from './widgetRows';
 

@@ -4,10 +4,10 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { Card } from '../../ui/Card';
-import { InfoBox } from '../../ui/InfoBox';
-import { ThemeIcon } from '../../ui/ThemeIcon';
-import { Touchable } from '../../ui/Touchable';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { Card } from '../../ui/cards/Card';
+import { InfoBox } from '../../ui/cards/InfoBox';
+import { ThemeIcon } from '../../ui/pictures/ThemeIcon';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({

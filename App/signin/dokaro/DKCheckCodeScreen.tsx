@@ -1,18 +1,18 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import { checkGoBack } from '../../core/menu/checkGoBack';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
-import { checkGoBack } from '../../navigation/menu/checkGoBack';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { Card } from '../../ui/Card';
-import { FullButton } from '../../ui/FullButton';
-import { ThemeIcon } from '../../ui/ThemeIcon';
-import { TransparentHeader } from '../../ui/TransparentHeader';
+import { FullButton } from '../../ui/buttons/FullButton';
+import { Card } from '../../ui/cards/Card';
+import { TransparentHeader } from '../../ui/headers/TransparentHeader';
+import { ThemeIcon } from '../../ui/pictures/ThemeIcon';
 import { CheckCodeCard } from './CheckCodeCard';
 import { DokaroForm } from './DokaroForm';
 
@@ -26,7 +26,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 export function DKCheckCodeScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const codeInfo = useAppSelector((state) => state.user.codeInfo);

@@ -1,20 +1,18 @@
-import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
-import UserActions, { type CodeInfo } from '../../core/user/userSlice';
+import UserActions from '../../core/user/userSlice';
+import { useParameters } from '../../ui/hooks/useParameters';
 import { DokaroForm } from './DokaroForm';
 import { FormNote } from './FormNote';
 import { LabelText } from './LabelText';
 import type { FormField } from './useDokaroForm';
 
-type Invitation = { codeInfo?: CodeInfo | null; code?: string | null };
-type Routes = { LOGIN_DK_REGISTER: Invitation | undefined; LOGIN_DK_WELCOME_REGISTER: { email?: string } };
-
 export function DKRegisterUserScreen() {
-  const navigation = useNavigation<NavigationProp<Routes>>();
-  const { params } = useRoute<RouteProp<Routes, 'LOGIN_DK_REGISTER'>>();
-  const [{ codeInfo, code }] = useState<Invitation>(params ?? {});
+  const navigation = useNavigation();
+  const params = useParameters<'LOGIN_DK_REGISTER'>();
+  const [{ codeInfo, code }] = useState(params ?? {});
   // The person's data doesn't stay behind in the navigation state.
   useEffect(() => {
     navigation.setParams({ codeInfo: null, code: null });

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../core/i18n/Translator';
@@ -6,8 +6,8 @@ import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
 import UserActions from '../../core/user/userSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
-import type { BottomModalHandle } from '../../ui/BottomModal';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
+import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
 import { ErrorLoginModal } from '../login/ErrorLoginModal';
 import { DokaroForm } from './DokaroForm';
 
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 });
 
 export function DKUserPassLoginScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const loginDk = useAppSelector((state) => state.config.appConfig?.login?.loginDk);
   const isLoggedIn = useAppSelector((state) => state.user.isLoggedIn);

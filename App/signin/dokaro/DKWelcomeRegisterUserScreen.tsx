@@ -1,19 +1,19 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import type { RouteParameters } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { BackgroundContainer } from '../../ui/BackgroundContainer';
-import { Button } from '../../ui/Button';
-import { readableColor } from '../../ui/readableColor';
-import { ScreenView } from '../../ui/ScreenView';
-import { ThemeIcon } from '../../ui/ThemeIcon';
-
-type Routes = { LOGIN: undefined; LOGIN_DK: undefined; LOGIN_DK_WELCOME_REGISTER: { email?: string } | undefined };
+import { Button } from '../../ui/buttons/Button';
+import { useParameters } from '../../ui/hooks/useParameters';
+import { ThemeIcon } from '../../ui/pictures/ThemeIcon';
+import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
+import { ScreenView } from '../../ui/screens/ScreenView';
 
 /** Shown when the screen is opened without an address. */
 const EXAMPLE_MAIL = 'name@mail.example';
@@ -39,8 +39,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 export function DKWelcomeRegisterUserScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
-  const { params } = useRoute<RouteProp<Routes, 'LOGIN_DK_WELCOME_REGISTER'>>();
+  const navigation = useNavigation<NativeStackNavigationProp<RouteParameters>>();
+  const params = useParameters<'LOGIN_DK_WELCOME_REGISTER'>();
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
 

@@ -14,7 +14,7 @@ jest.mock('react-native-keyboard-controller', () => ({
   KeyboardAwareScrollView: jest.requireActual('react-native').ScrollView,
 }));
 
-jest.mock('../../ui/ScreenPattern', () => ({ ScreenPattern: () => null }));
+jest.mock('../../ui/screens/ScreenPattern', () => ({ ScreenPattern: () => null }));
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import type { BottomModalHandle } from '../../ui/BottomModal';
+import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
 import { MessageModal } from '../MessageModal';
 
 interface SuccessModalProps {

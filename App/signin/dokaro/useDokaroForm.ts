@@ -4,7 +4,7 @@ import { Keyboard, type TextInput } from 'react-native';
 import type { Action } from '../../core/store/action';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import UserActions from '../../core/user/userSlice';
-import type { FloatingLabelInputCardHandle } from '../../ui/FloatingLabelInputCard';
+import type { FloatingLabelInputCardHandle } from '../../ui/fields/FloatingLabelInputCard';
 import { useLatest } from '../../ui/hooks/useLatest';
 import { readFailure } from './readFailure';
 

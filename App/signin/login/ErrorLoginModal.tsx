@@ -3,7 +3,7 @@ import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import { useAppSelector } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import type { BottomModalHandle } from '../../ui/BottomModal';
+import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
 import { MessageModal } from '../MessageModal';
 import { isUnanswered } from './isUnanswered';
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { FullButton } from '../../ui/FullButton';
-import { readableColor } from '../../ui/readableColor';
-import { ThemeIcon } from '../../ui/ThemeIcon';
+import { FullButton } from '../../ui/buttons/FullButton';
+import { ThemeIcon } from '../../ui/pictures/ThemeIcon';
 import type { LoginOption } from './getLoginTypesMapping';
 
 const getStyles = ({ dimensions }: Theme) =>

@@ -1,24 +1,25 @@
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
 import { ScreenCodes } from '../../core/screenCodes';
-import { NoticeModal } from '../../core/startup/NoticeModal';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
+import { NoticeModal } from '../../navigation/notices/NoticeModal';
 import { appVersion } from '../../platform/deviceInfo';
-import { BackgroundContainer } from '../../ui/BackgroundContainer';
 import { useOnChange } from '../../ui/hooks/useOnChange';
 import { useOnError } from '../../ui/hooks/useOnError';
 import { useOnSuccess } from '../../ui/hooks/useOnSuccess';
-import { Loading } from '../../ui/Loading';
-import { readableColor } from '../../ui/readableColor';
-import { ScreenView } from '../../ui/ScreenView';
-import { Toast, type ToastHandle } from '../../ui/Toast';
+import { Loading } from '../../ui/messages/Loading';
+import { Toast, type ToastHandle } from '../../ui/messages/Toast';
+import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { getLoginTypesMapping, type LoginOption } from './getLoginTypesMapping';
 import { isUnanswered } from './isUnanswered';
 import { LoginButton } from './LoginButton';
@@ -39,7 +40,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 export function LoginScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation: ScreenOpener = useNavigation();
   const isFocused = useIsFocused();
   const { theme } = useTheme();
   const styles = useStyles(getStyles);

@@ -13,7 +13,7 @@ import { UserPassLoginScreen } from './UserPassLoginScreen';
 jest.mock('react-native-keyboard-controller', () => ({
   KeyboardAwareScrollView: jest.requireActual('react-native').ScrollView,
 }));
-jest.mock('../../ui/ScreenPattern', () => ({ ScreenPattern: () => null }));
+jest.mock('../../ui/screens/ScreenPattern', () => ({ ScreenPattern: () => null }));
 
 const Stack = createNativeStackNavigator();
 

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useIsConnected } from '../../core/config/useIsConnected';
@@ -6,22 +6,22 @@ import { parseUrl } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { RoleCodes } from '../../core/user/roles';
 import UserActions from '../../core/user/userSlice';
-import { BackgroundContainer } from '../../ui/BackgroundContainer';
-import type { BottomModalHandle } from '../../ui/BottomModal';
-import { FloatingLabelInputCard } from '../../ui/FloatingLabelInputCard';
-import { FullButton } from '../../ui/FullButton';
+import { FullButton } from '../../ui/buttons/FullButton';
+import { FloatingLabelInputCard } from '../../ui/fields/FloatingLabelInputCard';
+import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useOnError } from '../../ui/hooks/useOnError';
-import { KeyboardScrollView } from '../../ui/KeyboardScrollView';
-import { Loading } from '../../ui/Loading';
+import { Loading } from '../../ui/messages/Loading';
 import { openOutside } from '../../ui/openOutside';
-import { readableColor } from '../../ui/readableColor';
-import { ScreenView } from '../../ui/ScreenView';
-import { TransparentHeader } from '../../ui/TransparentHeader';
+import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
+import { KeyboardScrollView } from '../../ui/screens/KeyboardScrollView';
+import { ScreenView } from '../../ui/screens/ScreenView';
+import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
 import LoginInformationActions from '../loginInformation/loginInformationSlice';
 import { ErrorLoginModal } from './ErrorLoginModal';
 import { WhiteLink } from './WhiteLink';
@@ -45,7 +45,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 export function UserPassLoginScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);

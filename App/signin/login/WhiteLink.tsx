@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { readableColor } from '../../core/theme/readableColor';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import { Button } from '../../ui/Button';
-import { readableColor } from '../../ui/readableColor';
+import { Button } from '../../ui/buttons/Button';
 
 interface WhiteLinkProps {
   label: string;

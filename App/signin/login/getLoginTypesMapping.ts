@@ -1,10 +1,11 @@
 import { isSimpleLoginType } from '../../core/api/authPlatform';
 import type { AppConfig } from '../../core/config/appConfig';
 import { t } from '../../core/i18n/Translator';
+import type { RouteName } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
+import type { IconComponent } from '../../core/theme/icon';
 import type { Theme } from '../../core/theme/Theme';
 import { PublicRolesMapping, RoleCodes } from '../../core/user/roles';
-import type { IconComponent } from '../../ui/icon';
 
 /** One way in. */
 export interface LoginOption {
@@ -12,7 +13,7 @@ export interface LoginOption {
   icon?: IconComponent;
   /** The university's own sign-in page opens instead of a screen of the app. */
   useSaml?: boolean;
-  loginScreen?: string;
+  loginScreen?: RouteName;
   /** The public profile that is signed in. */
   tag?: string;
 }

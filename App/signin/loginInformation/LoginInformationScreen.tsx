@@ -3,9 +3,9 @@ import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { BrandLineIcon } from '../../ui/BrandLineIcon';
+import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useFocus } from '../../ui/hooks/useFocus';
-import { TransparentHeader } from '../../ui/TransparentHeader';
+import { BrandLineIcon } from '../../ui/pictures/BrandLineIcon';
 import { HtmlScreen } from '../HtmlScreen';
 import LoginInformationActions from './loginInformationSlice';
 

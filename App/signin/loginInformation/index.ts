@@ -1,5 +1,5 @@
-import type { Feature } from '../../core/feature';
 import { latest } from '../../core/store/bindings';
+import type { Feature } from '../../navigation/feature';
 import { LoginInformationApi } from './LoginInformationApi';
 import { LoginInformationTypes, loginInformationSlice } from './loginInformationSlice';
 import { getLoginInformation, getRecoveryPassword } from './loginInformationWorkflows';

@@ -2,9 +2,9 @@ import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IllustrationProps } from '../../Assets/illustrations/illustrations';
+import { readableColor } from '../../core/theme/readableColor';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import { readableColor } from '../../ui/readableColor';
-import { TransparentHeader } from '../../ui/TransparentHeader';
+import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 
 interface IllustrationHeaderProps {
   image: ComponentType<IllustrationProps>;

@@ -4,9 +4,9 @@ import type { IllustrationProps } from '../../Assets/illustrations/illustrations
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { BouncesView } from '../../ui/BouncesView';
-import { CircularButton } from '../../ui/CircularButton';
-import { ScreenView } from '../../ui/ScreenView';
+import { CircularButton } from '../../ui/buttons/CircularButton';
+import { BouncesView } from '../../ui/lists/BouncesView';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { IllustrationCard } from './IllustrationCard';
 import { IllustrationHeader } from './IllustrationHeader';
 

@@ -5,10 +5,10 @@ import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { configSlice } from '../../core/config/configSlice';
+import WebViewActions, { webviewSlice } from '../../core/menu/webviewSlice';
 import { createRootReducer } from '../../core/store/rootReducer';
 import { getTheme } from '../../core/theme/Theme';
 import { userSlice } from '../../core/user/userSlice';
-import WebViewActions, { webviewSlice } from '../../navigation/menu/webviewSlice';
 import { getOnboardingSlides } from './getOnboardingSlides';
 import { OnboardingSwiperScreen } from './OnboardingSwiperScreen';
 

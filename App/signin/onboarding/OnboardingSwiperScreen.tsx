@@ -1,20 +1,22 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import { checkGoBack } from '../../core/menu/checkGoBack';
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import type { OnboardingSlide } from '../../core/menu/webviewSlice';
+import type { RouteName } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
-import { SecondaryButton } from '../../core/startup/SecondaryButton';
 import { useAppSelector } from '../../core/store/hooks';
+import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { checkGoBack } from '../../navigation/menu/checkGoBack';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { Button } from '../../ui/Button';
+import { Button } from '../../ui/buttons/Button';
+import { SecondaryButton } from '../../ui/buttons/SecondaryButton';
+import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useFocus } from '../../ui/hooks/useFocus';
-import { readableColor } from '../../ui/readableColor';
-import { ScreenView } from '../../ui/ScreenView';
-import { TransparentHeader } from '../../ui/TransparentHeader';
-import type { OnboardingSlide } from './getOnboardingSlides';
+import { ScreenView } from '../../ui/screens/ScreenView';
 import { IllustrationCard } from './IllustrationCard';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
@@ -46,7 +48,8 @@ const getStyles = ({ colors, dimensions }: Theme) =>
 const NO_SLIDES: OnboardingSlide[] = [];
 
 export function OnboardingSwiperScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
+  const opener: ScreenOpener = navigation;
   const styles = useStyles(getStyles);
   const slides = useAppSelector((state) => state.webview.onboardingSlides) ?? NO_SLIDES;
   const [index, setIndex] = useState(0);
@@ -56,8 +59,8 @@ export function OnboardingSwiperScreen() {
   const navigationIndex = useRef<number>(undefined);
   const last = slides.length - 1;
 
-  const navigateToScreen = (screen: string) =>
-    navigation.navigate(screen, { useTransparentHeader: true, showOnboardingNextButton: true });
+  const navigateToScreen = (screen: RouteName) =>
+    opener.navigate(screen, { useTransparentHeader: true, showOnboardingNextButton: true });
   const moveTo = (position: number, animated: boolean) => {
     if (!animated) setIndex(position);
     pager.current?.scrollTo({ x: position * width, animated });

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
@@ -6,7 +6,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { OnboardingFrame } from './OnboardingFrame';
 
 export function OnboardingWelcomeScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { theme, isDark } = useTheme();
   const { welcome, welcomeDark } = theme.images.illustrations;
   const name = useAppSelector((state) => state.user.name);

@@ -1,20 +1,8 @@
-import type { ComponentType } from 'react';
-import type { IllustrationProps } from '../../Assets/illustrations/illustrations';
 import { t } from '../../core/i18n/Translator';
+import type { OnboardingSlide } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import type { Theme } from '../../core/theme/Theme';
 import { BuildConfig } from '../../platform/BuildConfig';
-
-export interface OnboardingSlide {
-  key?: string;
-  title: string;
-  description: string;
-  illustration: ComponentType<IllustrationProps>;
-  /** The slide can be skipped with a button of its own. */
-  skippable: boolean;
-  /** `screen` must be available for the slide to be shown; the button opens it, or only moves on with `skip`. */
-  button: { title: string; screen: string; skip?: boolean };
-}
 
 const { services } = ScreenCodes;
 

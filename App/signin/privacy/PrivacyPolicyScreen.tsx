@@ -1,18 +1,16 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../core/store/hooks';
-import { Header } from '../../ui/Header';
+import { Header } from '../../ui/headers/Header';
+import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useFocus } from '../../ui/hooks/useFocus';
-import { TransparentHeader } from '../../ui/TransparentHeader';
+import { useParameters } from '../../ui/hooks/useParameters';
 import { HtmlScreen } from '../HtmlScreen';
 import PrivacyPolicyActions from './privacyPolicySlice';
 
-type Routes = { POLICY: { useTransparentHeader?: boolean } | undefined };
-
 export function PrivacyPolicyScreen() {
   const dispatch = useAppDispatch();
-  const { params } = useRoute<RouteProp<Routes, 'POLICY'>>();
+  const params = useParameters<'POLICY'>();
   const { policyDescription, loading, isServiceError } = useSlice(
     'privacyPolicy',
     'policyDescription',

@@ -1,19 +1,19 @@
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
+import { checkGoBack } from '../../core/menu/checkGoBack';
 import { appScreen } from '../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
-import { checkGoBack } from '../../navigation/menu/checkGoBack';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { FullButton } from '../../ui/FullButton';
-import { Header } from '../../ui/Header';
+import { FullButton } from '../../ui/buttons/FullButton';
+import { Header } from '../../ui/headers/Header';
+import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useFocus } from '../../ui/hooks/useFocus';
 import { useOnSuccess } from '../../ui/hooks/useOnSuccess';
-import { TransparentHeader } from '../../ui/TransparentHeader';
 import { HtmlScreen } from '../HtmlScreen';
 import TermsAndConditionsActions from './termsAndConditionsSlice';
 
@@ -23,7 +23,7 @@ const getStyles = ({ dimensions }: Theme) =>
 /** The terms: to be accepted before anything else, later to be read again. */
 export function TermsAndConditionsScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const styles = useStyles(getStyles);
   const { termsAccepted, pendingTerms, termsDescription, loading, isServiceError } = useSlice(

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { MenuFooterSocial } from '../../../navigation/menu/MenuFooterSocial';
-import { BrandLineIcon } from '../../../ui/BrandLineIcon';
+import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { DashedLine } from '../../shared/DashedLine';
 import type { CmsEvent, CmsEventDate } from '../../shared/event/CmsEvent';
 import { EventDetailSections } from '../../shared/event/EventDetailSections';

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { CmsEvent, CmsEventDate } from '../../shared/event/CmsEvent';
 import { EventDateRow } from '../../shared/event/EventDateRow';
 
@@ -11,7 +11,7 @@ interface EventDetailButtonsProps {
 }
 
 export function EventDetailButtons({ event: { title, entity }, dates, prefix, id }: EventDetailButtonsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return dates.map((date, index) => (
     <EventDateRow
       key={index}

@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
+import type { IconComponent } from '../../../core/theme/icon';
+import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { Card } from '../../../ui/Card';
-import { DownloadButton } from '../../../ui/DownloadButton';
-import { IconTextItem } from '../../../ui/IconTextItem';
-import type { IconComponent } from '../../../ui/icon';
-import { LinkButton } from '../../../ui/LinkButton';
-import { MapModalImages } from '../../../ui/MapModalImages';
-import { readableColor } from '../../../ui/readableColor';
+import { DownloadButton } from '../../../ui/buttons/DownloadButton';
+import { LinkButton } from '../../../ui/buttons/LinkButton';
+import { Card } from '../../../ui/cards/Card';
+import { IconTextItem } from '../../../ui/cards/IconTextItem';
+import { MapModalImages } from '../../../ui/pictures/MapModalImages';
+import { VideoView } from '../../shared/details/VideoView';
 import type { CmsEvent, CmsEventLink } from '../../shared/event/CmsEvent';
 import { EventDescription } from '../../shared/event/EventDescription';
 import { EventSection } from '../../shared/event/EventSection';
 import { readRecords } from '../../shared/event/eventDates';
-import { VideoView } from '../../shared/VideoView';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({

@@ -1,12 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
-import { PublishedDetail } from '../../shared/PublishedDetail';
+import { useParameters } from '../../../ui/hooks/useParameters';
+import { PublishedDetail } from '../../shared/details/PublishedDetail';
 import { EventDetail } from '../components/EventDetail';
 import EventsActions from '../eventsSlice';
 
 export function EventsDetailScreen() {
   const dispatch = useAppDispatch();
-  const { id } = useRoute<RouteProp<{ screen: { id: string | number } }>>().params;
+  const { id } = useParameters<'EVENTS_DTL'>();
   const { detail, loadingDetail, isDetailServiceError } = useSlice(
     'events',
     'detail',

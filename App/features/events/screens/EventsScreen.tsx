@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
@@ -6,14 +6,14 @@ import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { ErrorMessage } from '../../../ui/ErrorMessage';
+import { TabBar, type TabBarHandle } from '../../../ui/chips/TabBar';
+import { Tags } from '../../../ui/chips/Tags';
 import { useFocus } from '../../../ui/hooks/useFocus';
-import { TabBar, type TabBarHandle } from '../../../ui/TabBar';
-import { Tags } from '../../../ui/Tags';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { useCampusChange } from '../../shared/lists/useCampusChange';
+import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
-import { PublishedList } from '../../shared/PublishedList';
-import { useCampusChange } from '../../shared/useCampusChange';
-import { usePagedRequest } from '../../shared/usePagedRequest';
 import { EventCard } from '../components/EventCard';
 import getEventsTabs, { type EventsTag, EventsTags } from '../EventsTags';
 import EventsActions from '../eventsSlice';
@@ -30,7 +30,7 @@ const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ chips: { paddin
 /** What is on at the university, week by week, and what has been. */
 export function EventsScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { events, loadingEvents, isServiceError } = useSlice('events', 'events', 'loadingEvents', 'isServiceError');

@@ -3,13 +3,13 @@ import { getWeekDatesFormatted, parseDateSmall, parseHour } from '../../../core/
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { useFocus } from '../../../ui/hooks/useFocus';
-import { readableColor } from '../../../ui/readableColor';
 import { joinTexts } from '../../shared/event/eventDates';
-import { WidgetCards } from '../../shared/WidgetCards';
+import { WidgetCards } from '../../shared/widgets/WidgetCards';
 import EventsActions from '../eventsSlice';
 
 const { main, detail } = ScreenCodes.services.events;

@@ -1,6 +1,6 @@
 import { t } from '../../../core/i18n/Translator';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import { MoreCard } from '../../shared/MoreCard';
+import { MoreCard } from '../../shared/widgets/MoreCard';
 
 /** Closes the row of the feed's news. */
 export function MoreNews({ onPress }: { onPress: () => void }) {

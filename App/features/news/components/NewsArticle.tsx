@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { parseDate } from '../../../core/DateUtils';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { BrandLineIcon } from '../../../ui/BrandLineIcon';
-import { HtmlView } from '../../../ui/HtmlView';
-import { MapModalImages } from '../../../ui/MapModalImages';
+import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
+import { MapModalImages } from '../../../ui/pictures/MapModalImages';
+import { HtmlView } from '../../../ui/texts/HtmlView';
 import type { CmsNewsDetail } from '../NewsApi';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>

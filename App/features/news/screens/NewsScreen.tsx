@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
@@ -6,13 +6,13 @@ import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { ErrorMessage } from '../../../ui/ErrorMessage';
+import { Tags, type TagsHandle } from '../../../ui/chips/Tags';
 import { useFocus } from '../../../ui/hooks/useFocus';
-import { Tags, type TagsHandle } from '../../../ui/Tags';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { useCampusChange } from '../../shared/lists/useCampusChange';
+import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
-import { PublishedList } from '../../shared/PublishedList';
-import { useCampusChange } from '../../shared/useCampusChange';
-import { usePagedRequest } from '../../shared/usePagedRequest';
 import { NewsCard } from '../components/NewsCard';
 import { offeredCategories, parseCategories } from '../newsCategories';
 import NewsActions from '../newsSlice';
@@ -24,7 +24,7 @@ const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ chips: { margin
 /** The university's news, narrowed by the chosen categories. */
 export function NewsScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { news, tags, loadingNews, isServiceError } = useSlice('news', 'news', 'tags', 'loadingNews', 'isServiceError');

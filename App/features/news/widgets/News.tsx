@@ -6,7 +6,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { useFocus } from '../../../ui/hooks/useFocus';
-import { WidgetCards } from '../../shared/WidgetCards';
+import { WidgetCards } from '../../shared/widgets/WidgetCards';
 import NewsActions from '../newsSlice';
 
 const { main, detail } = ScreenCodes.services.news;

@@ -7,16 +7,16 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { serviceErrorLog } from '../../../core/Utils';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
-import { HtmlView } from '../../../ui/HtmlView';
 import { useFocus } from '../../../ui/hooks/useFocus';
+import { HtmlView } from '../../../ui/texts/HtmlView';
 import { useOpenPage } from '../../shared/useOpenPage';
-import { WidgetCards } from '../../shared/WidgetCards';
+import { WidgetCards } from '../../shared/widgets/WidgetCards';
 import { MoreNews } from '../components/MoreNews';
 import NewsActions from '../newsSlice';
 
 const PICTURES = ['img', 'image'];
 
-const loadAltReader = async () => (await import('../../../ui/getImageAlt')).getImageAlt;
+const loadAltReader = async () => (await import('../../../ui/texts/getImageAlt')).getImageAlt;
 
 /** The reader of texts is heavy, and the cards don't wait for what only screen readers need. */
 function useImageAlt() {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { parseDateParams, parseMonth } from '../../../core/DateUtils';
+import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { readableColor } from '../../../ui/readableColor';
-import { Square } from '../../../ui/Square';
+import { Square } from '../../../ui/pictures/Square';
 
 interface DateRowProps {
   /** Without one there is no square. */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
+import type { ScreenOpener } from '../../../core/menu/navigateWebview';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import type { ScreenOpener } from '../../../navigation/menu/navigateWebview';
-import { AddToCalendarButton } from '../../../ui/AddToCalendarButton';
-import { LinkButton } from '../../../ui/LinkButton';
-import { MapButton } from '../../../ui/MapButton';
+import { AddToCalendarButton } from '../../../ui/buttons/AddToCalendarButton';
+import { LinkButton } from '../../../ui/buttons/LinkButton';
+import { MapButton } from '../../../ui/buttons/MapButton';
 import { type CmsEventDate, hasAmount } from './CmsEvent';
 import { DateRow } from './DateRow';
 import { describeHours } from './eventDates';

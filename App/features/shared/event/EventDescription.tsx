@@ -2,9 +2,9 @@ import { StyleSheet, Text } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { Card } from '../../../ui/Card';
-import { ContactButtons } from '../../../ui/ContactButtons';
-import { HtmlView } from '../../../ui/HtmlView';
+import { ContactButtons } from '../../../ui/buttons/ContactButtons';
+import { Card } from '../../../ui/cards/Card';
+import { HtmlView } from '../../../ui/texts/HtmlView';
 import type { CmsEvent } from './CmsEvent';
 import { EventSection } from './EventSection';
 

@@ -3,7 +3,7 @@ import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { IconTextItem } from '../../../ui/IconTextItem';
+import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { type CmsEvent, hasAmount } from './CmsEvent';
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ rows: { gap: dimensions.margin_s } });

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { currencyFormat } from '../../../core/i18n/currencyFormat';
 import { t } from '../../../core/i18n/Translator';
-import { FullButton } from '../../../ui/FullButton';
+import { FullButton } from '../../../ui/buttons/FullButton';
 import { openOutside } from '../../../ui/openOutside';
 import { type CmsEvent, hasAmount } from './CmsEvent';
 import { joinTexts } from './eventDates';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconComponent } from '../../../core/theme/icon';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import type { IconComponent } from '../../../ui/icon';
 
 const styles = StyleSheet.create({
   container: { flexGrow: 1 },

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { CircleRegular } from '../../../ui/CircleRegular';
-import { RemoteImage } from '../../../ui/RemoteImage';
-import { readableColor } from '../../../ui/readableColor';
+import { CircleRegular } from '../../../ui/pictures/CircleRegular';
+import { RemoteImage } from '../../../ui/pictures/RemoteImage';
 
 interface ImagesProps {
   image?: string;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
+import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { readableColor } from '../../../ui/readableColor';
-import { MoreCard } from '../../shared/MoreCard';
+import { MoreCard } from '../../shared/widgets/MoreCard';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({

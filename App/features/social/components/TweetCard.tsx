@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { parseDateSmall } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
+import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { BasicPlaceholder } from '../../../ui/BasicPlaceholder';
-import { Card } from '../../../ui/Card';
-import { readableColor } from '../../../ui/readableColor';
+import { Card } from '../../../ui/cards/Card';
+import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import type { TweetUser } from '../TwitterApi';
 import type { Tweet } from '../twitterSlice';
 import { BackgroundLogoView } from './BackgroundLogoView';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { RemoteImage } from '../../../ui/RemoteImage';
+import { RemoteImage } from '../../../ui/pictures/RemoteImage';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({

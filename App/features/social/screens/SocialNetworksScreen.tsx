@@ -1,13 +1,13 @@
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useStyles } from '../../../core/theme/useStyles';
-import { DirectoryListStyles } from '../../../ui/DirectoryListStyles';
-import { ErrorMessage } from '../../../ui/ErrorMessage';
-import { Header } from '../../../ui/Header';
+import { DirectoryListStyles } from '../../../ui/cards/DirectoryListStyles';
+import { Header } from '../../../ui/headers/Header';
 import { useFocus } from '../../../ui/hooks/useFocus';
-import { PublishedList } from '../../shared/PublishedList';
-import { SocialCard } from '../../shared/SocialCard';
-import { usePagedRequest } from '../../shared/usePagedRequest';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { usePagedRequest } from '../../shared/lists/usePagedRequest';
+import { SocialCard } from '../../shared/social/SocialCard';
 import SocialNetworksActions from '../socialSlice';
 
 /** The university's accounts on the social networks. */

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/ho
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { openOutside } from '../../../ui/openOutside';
-import { WidgetRow } from '../../shared/WidgetRow';
+import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import { MoreTweets } from '../components/MoreTweets';
 import { TweetCard } from '../components/TweetCard';
 import TwitterActions from '../twitterSlice';

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { Card } from '../../../ui/Card';
-import { LinkButton } from '../../../ui/LinkButton';
+import { LinkButton } from '../../../ui/buttons/LinkButton';
+import { Card } from '../../../ui/cards/Card';
 
 interface LinkCardProps {
   name?: string;

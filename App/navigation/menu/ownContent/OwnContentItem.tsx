@@ -1,14 +1,14 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
+import type { OwnContentSection } from '../../../core/menu/webviewSlice';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { DownloadCard } from '../../../ui/DownloadCard';
-import { ErrorMessage } from '../../../ui/ErrorMessage';
-import { GoogleMapsButton } from '../../../ui/GoogleMapsButton';
-import { HtmlView } from '../../../ui/HtmlView';
-import { MapModalImages } from '../../../ui/MapModalImages';
-import type { OwnContentSection } from '../webviewSlice';
+import { GoogleMapsButton } from '../../../ui/buttons/GoogleMapsButton';
+import { DownloadCard } from '../../../ui/cards/DownloadCard';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { MapModalImages } from '../../../ui/pictures/MapModalImages';
+import { HtmlView } from '../../../ui/texts/HtmlView';
 import { LinkCard } from './LinkCard';
 import { VideoLinks } from './VideoLinks';
 

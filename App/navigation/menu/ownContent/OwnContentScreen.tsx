@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { OwnContentSection } from '../../../core/menu/webviewSlice';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { Loading } from '../../../ui/Loading';
-import { ScreenView } from '../../../ui/ScreenView';
-import { ServiceErrorMessage } from '../../../ui/ServiceErrorMessage';
+import { Loading } from '../../../ui/messages/Loading';
+import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
+import { ScreenView } from '../../../ui/screens/ScreenView';
 import { EntryHeader } from '../EntryHeader';
-import type { OwnContentSection } from '../webviewSlice';
 import { useOwnContent } from './useOwnContent';
 
 const getStyles = ({ dimensions }: Theme) =>

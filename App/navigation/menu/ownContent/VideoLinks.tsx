@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { OwnContentSection } from '../webviewSlice';
+import type { OwnContentSection } from '../../../core/menu/webviewSlice';
 import { LinkCard } from './LinkCard';
 
 interface VideoLinksProps {

@@ -1,8 +1,8 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import WebViewActions from '../../../core/menu/webviewSlice';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useLatest } from '../../../ui/hooks/useLatest';
-import WebViewActions from '../webviewSlice';
 
 /**
  * The entry that a screen of own content was opened with, and its sections. These screens share their place in the

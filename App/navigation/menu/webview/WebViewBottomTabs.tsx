@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { iconByName } from '../../../Assets/images';
 import { t } from '../../../core/i18n/Translator';
+import LocalScreensMapping from '../../../core/menu/localScreens';
+import WebViewActions from '../../../core/menu/webviewSlice';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { selectorLabel } from '../../../ui/accessibilityTexts';
-import { Touchable } from '../../../ui/Touchable';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { selectorLabel } from '../../../ui/texts/accessibilityTexts';
 import { BottomBar } from '../../tabs/BottomBar';
-import LocalScreensMapping from '../localScreens';
-import WebViewActions from '../webviewSlice';
 
 const ACTIONS = {
   back: { label: 'accessibility_back', call: WebViewActions.callWebViewBack },

@@ -2,18 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
+import WebViewActions from '../../../core/menu/webviewSlice';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { shareLink } from '../../../platform/share';
 import { leavePage, type PageState, WebPage, type WebPageHandle } from '../../../platform/WebPage';
-import { Button } from '../../../ui/Button';
+import { Button } from '../../../ui/buttons/Button';
+import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { openOutside } from '../../../ui/openOutside';
-import { ScreenView } from '../../../ui/ScreenView';
-import { ServiceErrorMessage } from '../../../ui/ServiceErrorMessage';
+import { ScreenView } from '../../../ui/screens/ScreenView';
 import { EntryHeader } from '../EntryHeader';
-import WebViewActions from '../webviewSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({

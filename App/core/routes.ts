@@ -1,0 +1,54 @@
+import type { ScreenEntry } from './menu/webviewSlice';
+import type { ScreenCodes } from './screenCodes';
+import type { CodeInfo } from './user/userSlice';
+
+type Texts<Codes> = Codes extends string ? Codes : { [Key in keyof Codes]: Texts<Codes[Key]> }[keyof Codes];
+
+export type RouteName = Texts<Omit<typeof ScreenCodes, 'webview'>> | Texts<Omit<typeof ScreenCodes.webview, 'actions'>>;
+
+/** The menu entry through which a screen was opened: its header shows it, and its detail screens are handed the same one. */
+export type OpenedEntry = Pick<ScreenEntry, 'id' | 'title'>;
+
+type RecordId = { id: string | number };
+
+/** The first steps open some configuration screens with a lighter header and a button that leads on. */
+interface OnboardingStep {
+  useTransparentHeader?: boolean;
+  showOnboardingNextButton?: boolean;
+}
+
+/** What a screen is opened with, by its route name. A screen without a line here takes a menu entry alone. */
+interface OwnParameters {
+  LOGIN_DK_REGISTER: { codeInfo?: CodeInfo | null; code?: string | null };
+  LOGIN_DK_WELCOME_REGISTER: { email?: string };
+  POLICY: Pick<OnboardingStep, 'useTransparentHeader'>;
+  CAMPUS_CONFIG: OnboardingStep;
+  WIDGETS_CONFIG: OnboardingStep;
+  BIRTHDAY_USER: { keyType?: string };
+  NEWS_DTL: RecordId;
+  EVENTS_DTL: RecordId;
+  /** One ready item, or the entity and id of a published one. */
+  MAP: { data?: object };
+  RES_MENU: { menus?: { file_pdf?: string | null; link_menu?: string | null; name?: string }[] | null };
+}
+
+interface Opened {
+  webview?: OpenedEntry;
+  reset?: boolean;
+}
+
+type ParametersOf<Own> = Partial<Own> extends Own ? (Own & Opened) | undefined : Own & Opened;
+
+export type RouteParameters = {
+  [Name in RouteName]: ParametersOf<Name extends keyof OwnParameters ? OwnParameters[Name] : Opened>;
+};
+
+declare global {
+  namespace ReactNavigation {
+    /** Types `useNavigation` everywhere: a misspelt route or a forgotten id fails the type check. */
+    interface RootParamList extends RouteParameters {
+      /** The container of the tabs. */
+      APP: object | undefined;
+    }
+  }
+}

@@ -1,0 +1,59 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, Text } from 'react-native';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+
+export interface WidgetRowProps<Item> {
+  items: readonly Item[];
+  /** Shows placeholders in place of the cards. */
+  isLoading: boolean;
+  emptyText: string;
+  /** Closes a row that has cards. */
+  lastCard?: ReactElement;
+}
+
+interface CardRowProps<Item> extends WidgetRowProps<Item> {
+  /** Draws a placeholder when there is no item. The card leaves half of `margin_s` free around itself. */
+  renderCard: (item?: Item) => ReactElement;
+  /** For cards that are as tall as the tallest one: a card that isn't drawn yet can't tell its height. */
+  drawsAll?: boolean;
+  testID?: string;
+}
+
+const PLACEHOLDERS = [undefined, undefined, undefined];
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) => {
+  const margin = dimensions.margin_s / 2;
+  return StyleSheet.create({
+    row: { paddingHorizontal: dimensions.margin_m - margin },
+    empty: { ...fonts.regular, color: colors.general_1, margin },
+  });
+};
+
+/** The body of a home widget that shows cards of its own in a row; `WidgetCards` has the usual ones. */
+export function WidgetRow<Item>({
+  items,
+  isLoading,
+  emptyText,
+  lastCard,
+  renderCard,
+  drawsAll,
+  testID,
+}: CardRowProps<Item>) {
+  const styles = useStyles(getStyles);
+  const cards: readonly (Item | undefined)[] = isLoading ? PLACEHOLDERS : items;
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+      data={cards}
+      keyExtractor={(_item, index) => String(index)}
+      renderItem={({ item }) => renderCard(item)}
+      initialNumToRender={drawsAll ? cards.length : PLACEHOLDERS.length}
+      ListEmptyComponent={<Text style={styles.empty}>{emptyText}</Text>}
+      ListFooterComponent={cards.length > 0 ? lastCard : undefined}
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import type { AppConfig } from '../core/config/appConfig';
+import ConfigActions from '../core/config/configSlice';
+import type { RootModalHandle } from '../core/config/rootModalHandle';
+import { configLanguage } from '../core/i18n/Translator';
+import type { InitialParams } from '../core/initialParams';
+import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import { useTheme } from '../core/theme/ThemeProvider';
+import { BuildConfig } from '../platform/BuildConfig';
+import { onReachabilityChange } from '../platform/reachability';
+import { RootModal } from '../ui/sheets/RootModal';
+import { RootNavigation } from './RootNavigation';
+
+const styles = StyleSheet.create({ applicationView: { flex: 1 } });
+
+function defaultLanguage({ languagesOrder }: AppConfig): string | undefined {
+  return Object.entries(languagesOrder ?? {}).find(([, position]) => position === '1')?.[0];
+}
+
+export function RootContainer({ initialParams }: { initialParams: InitialParams }) {
+  const dispatch = useAppDispatch();
+  const { theme } = useTheme();
+  const appConfig = useAppSelector((state) => state.config.appConfig);
+
+  // The screens below read texts while they draw, so the language is set before they do.
+  useMemo(() => {
+    if (!appConfig) return;
+    configLanguage(BuildConfig.SDK ? initialParams.LANG : undefined, appConfig.languages, defaultLanguage(appConfig));
+  }, [appConfig, initialParams]);
+
+  useEffect(
+    () => onReachabilityChange((isReachable) => dispatch(ConfigActions.setInternetConnection(isReachable))),
+    [dispatch],
+  );
+
+  const keepModalHandle = useCallback(
+    (handle: RootModalHandle | null) => {
+      dispatch(ConfigActions.setModalRef({ current: handle }));
+    },
+    [dispatch],
+  );
+
+  return (
+    <View style={styles.applicationView}>
+      <StatusBar barStyle="light-content" backgroundColor={theme.colors.transparent} translucent />
+      <RootNavigation initialParams={initialParams} />
+      <RootModal ref={keepModalHandle} />
+    </View>
+  );
+}

@@ -1,0 +1,177 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useSamlEvents } from '../core/api/authPlatform';
+import ConfigActions from '../core/config/configSlice';
+import { openStore } from '../core/deviceFunctions';
+import { type InitialParams, SdkModuleType } from '../core/initialParams';
+import { useAppDispatch, useAppSelector, useSlice } from '../core/store/hooks';
+import type { StoreState } from '../core/store/StoreState';
+import { useFontsReady } from '../core/theme/loadFonts';
+import { useTheme } from '../core/theme/ThemeProvider';
+import UserActions from '../core/user/userSlice';
+import { getLinks, type LinkedRoutes } from '../navigation/getLinks';
+import MenuDetailActions from '../navigation/menu/menuDetailSlice';
+import { setNavigatorPressNotification, setupNotifications } from '../navigation/notifications/pushNotifications';
+import { screenOf } from '../navigation/screenOf';
+import { BuildConfig } from '../platform/BuildConfig';
+import { hideSplash } from '../platform/splash';
+import { startInterval, startTimeout } from '../platform/timers';
+import { LoginScreen } from '../signin/LoginNavigation';
+import TermsAndConditionsActions from '../signin/terms/termsAndConditionsSlice';
+import { InitialLoader } from './InitialLoader';
+import { areaScreen, isObsoleVersion, loginCheck } from './loginCheck';
+import { NavigatorComponent } from './NavigatorComponent';
+import { getContainerStyle, getNavigationTheme } from './navigationStyles';
+import { requestConfiguration } from './requestConfiguration';
+import { UpdateAppModal } from './UpdateAppModal';
+
+const LOADER_DELAY = 300;
+const ROLE_CHECK_PERIOD = 2_160_000;
+
+/** Start-up has ended, with an error or with everything loaded. */
+const isAppReady = ({ user, config, termsAndConditions }: StoreState): boolean =>
+  Boolean(user.initialError || config.initialError) ||
+  Boolean(user.userChecked && config.appConfig && !user.webviewLoading && !termsAndConditions.loadingTerms);
+
+const isLoginCompleted = ({ user, termsAndConditions }: StoreState): boolean =>
+  user.isLoggedIn && user.onboardingCompleted && termsAndConditions.termsChecked;
+
+const sessionOf = ({ user }: StoreState) => ({
+  isLoggedIn: user.isLoggedIn,
+  activeExtraRoles: user.activeExtraRoles,
+  loaderSpinner: user.loaderSpinner,
+  menuIsDue: user.isSuccessCampusLegal && user.isLoggedIn && user.webviewLoading,
+});
+
+const configurationOf = ({ config }: StoreState) => ({
+  appConfig: config.appConfig,
+  authConfigToken: config.authConfigToken,
+  refreshApp: config.refreshApp,
+});
+
+/** Carries the app from launch to its first screen and keeps the navigation in step with the session. */
+export function RootNavigation({ initialParams }: { initialParams: InitialParams }) {
+  const dispatch = useAppDispatch();
+  const { theme, isDark } = useTheme();
+  const navigation = useNavigationContainerRef<LinkedRoutes>();
+
+  const appReady = useAppSelector(isAppReady);
+  const loginCompleted = useAppSelector(isLoginCompleted);
+  const { isLoggedIn, activeExtraRoles, loaderSpinner, menuIsDue } = useAppSelector(sessionOf, shallowEqual);
+  const { appConfig, authConfigToken, refreshApp } = useAppSelector(configurationOf, shallowEqual);
+  const { menuData, webviewScreensFlat } = useSlice('webview', 'menuData', 'webviewScreensFlat');
+  const initialScreen = useAppSelector((state) => state.config.initialScreen);
+  const termsAccepted = useAppSelector((state) => state.termsAndConditions.termsAccepted);
+
+  const [navigationReady, setNavigationReady] = useState(false);
+  const [initialArea, setInitialArea] = useState<string>();
+  const [showLoader, setShowLoader] = useState(false);
+
+  const isDkModule = initialParams.MODULO === SdkModuleType.dk;
+  const jweToken = BuildConfig.SDK && !isDkModule ? initialParams.USER_JWE : undefined;
+  const fontsReady = useFontsReady();
+  const canRender = fontsReady && (isDkModule || appReady);
+
+  useSamlEvents();
+
+  useEffect(() => {
+    if (!refreshApp) return;
+    setNavigationReady(false);
+    setShowLoader(true);
+    dispatch(UserActions.campusCheckStarted());
+    requestConfiguration(dispatch, initialParams);
+  }, [refreshApp]);
+
+  useEffect(() => {
+    if (!authConfigToken) return;
+    dispatch(ConfigActions.appConfigRequest(jweToken));
+    // The first screen's module comes while the answers are on their way.
+    LoginScreen.preload();
+  }, [authConfigToken]);
+
+  useEffect(() => {
+    if (initialScreen) screenOf(initialScreen).preload();
+  }, [initialScreen]);
+
+  useEffect(() => {
+    if (!appConfig) return undefined;
+    dispatch(ConfigActions.configRequest(theme));
+    dispatch(ConfigActions.setColors(BuildConfig.SDK ? initialParams : undefined));
+    dispatch(ConfigActions.setNotificationScreen());
+    loginCheck(dispatch, { isDkModule, theme, isDark, appConfig, jweToken });
+    return startTimeout(() => setShowLoader(true), LOADER_DELAY);
+  }, [appConfig]);
+
+  useEffect(() => {
+    if (!menuIsDue) return;
+    dispatch(TermsAndConditionsActions.checkTerms());
+    dispatch(UserActions.extraRolesRefreshRequest(activeExtraRoles ?? []));
+  }, [menuIsDue]);
+
+  useEffect(() => {
+    const area = areaScreen(initialParams.AREA, menuData);
+    if (!area) return;
+    if (area.section) dispatch(MenuDetailActions.setMenuDetailData(area.section, null));
+    setInitialArea(area.screen);
+  }, [menuData]);
+
+  useEffect(() => {
+    if (!loginCompleted) return undefined;
+    return startInterval(() => dispatch(UserActions.checkRolesRequest()), ROLE_CHECK_PERIOD);
+  }, [loginCompleted]);
+
+  const hasPush = navigationReady && !BuildConfig.SDK && !BuildConfig.HUAWEI;
+  // Without entries a pressed message opens no screen: none may lie over the terms that are still to be accepted.
+  const pushEntries = loginCompleted && termsAccepted ? webviewScreensFlat : null;
+  useEffect(() => {
+    if (hasPush) setupNotifications(navigation, pushEntries, theme);
+  }, [hasPush]);
+  useEffect(() => {
+    if (hasPush) setNavigatorPressNotification(navigation, pushEntries);
+  }, [hasPush, pushEntries]);
+
+  // A restart takes the navigators away for one drawing; they start again from their first routes.
+  const containerMounted = useRef(false);
+  useEffect(() => {
+    if (containerMounted.current && !navigationReady) setNavigationReady(true);
+  }, [navigationReady]);
+  const keepContainer = (container: typeof navigation.current) => {
+    navigation.current = container;
+    containerMounted.current = container !== null;
+    if (container) setNavigationReady(true);
+  };
+
+  const showNavigators = canRender && navigationReady;
+  const hasPicture = showNavigators || showLoader;
+  useEffect(() => {
+    if (hasPicture) hideSplash();
+  }, [hasPicture]);
+
+  return (
+    <View style={getContainerStyle(theme).getContainer(BuildConfig.SDK || isLoggedIn)}>
+      {canRender && (
+        <NavigationContainer<LinkedRoutes>
+          ref={keepContainer}
+          navigationInChildEnabled
+          linking={getLinks(loginCompleted, termsAccepted)}
+          theme={getNavigationTheme(theme)}
+        >
+          {navigationReady && (
+            <NavigatorComponent
+              loginCompleted={loginCompleted}
+              initialParams={initialParams}
+              initialArea={initialArea}
+            />
+          )}
+        </NavigationContainer>
+      )}
+      {!showNavigators && showLoader && <InitialLoader showSpinner={loaderSpinner} />}
+      <UpdateAppModal
+        isVisible={appConfig !== null && isObsoleVersion(appConfig)}
+        onPress={() => appConfig && openStore(appConfig)}
+      />
+    </View>
+  );
+}

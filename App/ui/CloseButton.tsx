@@ -1,9 +1,0 @@
-import { t } from '../core/i18n/Translator';
-import { useTheme } from '../core/theme/ThemeProvider';
-import type { BackButtonProps } from './BackButton';
-import { HeaderIconButton } from './HeaderIconButton';
-
-export function CloseButton({ goBack, iconColor, ...look }: BackButtonProps) {
-  const { images } = useTheme().theme;
-  return <HeaderIconButton {...look} icon={images.close} label={t('close')} onPress={goBack} color={iconColor} />;
-}

@@ -1,0 +1,50 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { parseToUTC } from '../../core/DateUtils';
+import { addToCalendar } from '../../core/deviceFunctions';
+import { t } from '../../core/i18n/Translator';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { Button } from './Button';
+import { ButtonStyles } from './ButtonStyles';
+
+export interface AddToCalendarButtonProps {
+  title: string;
+  /** A local "YYYY-MM-DD HH:mm" text, as `endDate`. */
+  startDate: string;
+  endDate?: string | null;
+  address?: string | null;
+  label?: string;
+  showLabel?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  activeFlex?: boolean;
+}
+
+export function AddToCalendarButton({
+  title,
+  startDate,
+  endDate,
+  address,
+  label,
+  showLabel = true,
+  labelStyle,
+  style,
+  activeFlex,
+}: AddToCalendarButtonProps) {
+  const { dimensions, images } = useTheme().theme;
+  const styles = useStyles(ButtonStyles);
+  const text = label || t('calendar_button');
+  return (
+    <Button
+      icon={images.addCalendar}
+      iconSize={dimensions.icon_size_small}
+      strokeWidth={dimensions.icons_stroke_width_medium}
+      label={showLabel || label ? text : undefined}
+      labelStyle={[styles.calendarLabel, labelStyle]}
+      accessibityText={text}
+      style={style}
+      activeFlex={activeFlex}
+      onPress={() => addToCalendar(title, parseToUTC(startDate), endDate ? parseToUTC(endDate) : null, address)}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import type { IconComponent } from '../../core/theme/icon';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { ThemeIcon } from '../pictures/ThemeIcon';
+import { ButtonStyles } from './ButtonStyles';
+import { Touchable } from './Touchable';
+
+export interface ButtonProps {
+  onPress?: () => void;
+  label?: string;
+  icon?: IconComponent;
+  /** Drawn after the label, to its right. */
+  iconLeft?: IconComponent;
+  textIconColor?: string;
+  small?: boolean;
+  iconSize?: number;
+  strokeWidth?: number;
+  labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  activeFlex?: boolean;
+  accessibityText?: string;
+}
+
+export function Button({
+  onPress,
+  label,
+  icon,
+  iconLeft,
+  textIconColor,
+  small,
+  iconSize,
+  strokeWidth,
+  labelStyle,
+  style,
+  activeFlex,
+  accessibityText,
+}: ButtonProps) {
+  const { theme, secondaryLight } = useTheme();
+  const { colors } = theme;
+  const styles = useStyles(ButtonStyles);
+  const color = textIconColor === colors.white && secondaryLight ? colors.black : textIconColor;
+  const look = { small, size: iconSize, strokeWidth, color };
+  return (
+    <Touchable
+      style={[styles.buttonContainer, style]}
+      onPress={onPress}
+      activeOpacity={onPress ? 0.5 : 1}
+      activeFlex={activeFlex}
+      accessibityText={accessibityText}
+    >
+      {icon && <ThemeIcon {...look} icon={icon} />}
+      {!!label && <Text style={[styles.getDefaultLabel(small, !!icon, color), labelStyle]}>{label}</Text>}
+      {iconLeft && <ThemeIcon {...look} icon={iconLeft} />}
+    </Touchable>
+  );
+}

@@ -1,0 +1,46 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { getFileType, parseFileName } from '../../core/DateUtils';
+import { fetchDownload } from '../../core/deviceFunctions';
+import { t } from '../../core/i18n/Translator';
+import type { IconComponent } from '../../core/theme/icon';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { openOutside } from '../openOutside';
+import { Button } from './Button';
+
+export interface DownloadButtonProps {
+  /** Address of a file to download. */
+  downloadData?: string | null;
+  /** Address to open when there is no file. */
+  link?: string | null;
+  /** Replaces both. */
+  onPress?: () => void;
+  icon?: IconComponent;
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  small?: boolean;
+  iconSize?: number;
+  style?: StyleProp<ViewStyle>;
+  activeFlex?: boolean;
+}
+
+const ANY_FILE = 'application/octet-stream';
+
+export function DownloadButton({ downloadData, link, onPress, icon, label, ...look }: DownloadButtonProps) {
+  const { images } = useTheme().theme;
+  const download = () => {
+    if (downloadData) {
+      fetchDownload(parseFileName(downloadData), downloadData, getFileType(downloadData) ?? ANY_FILE);
+    } else if (link) {
+      openOutside(link);
+    }
+  };
+  return (
+    <Button
+      {...look}
+      icon={icon ?? images.download}
+      label={label}
+      accessibityText={label || t('download')}
+      onPress={onPress ?? download}
+    />
+  );
+}

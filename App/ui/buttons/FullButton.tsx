@@ -1,0 +1,130 @@
+import { type ReactNode, use } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { accentColor, readableColor } from '../../core/theme/readableColor';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { Card } from '../cards/Card';
+
+export interface FullButtonProps {
+  title?: string;
+  onPress?: () => void;
+  isActive?: boolean;
+  floatingBottom?: boolean;
+  useInvertedStyle?: boolean;
+  useTransparentStyle?: boolean;
+  whiteOpacity?: boolean;
+  useLinkStyle?: boolean;
+  useSmallStyle?: boolean;
+  iconComponent?: ReactNode;
+  accessibilityHeader?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** See-through buttons stand on the primary colour. */
+const getTransparentColor = ({ colors }: Theme) => readableColor(colors.white, colors.primary);
+
+const getStyles = (theme: Theme) => {
+  const { colors, dimensions, fonts } = theme;
+  return StyleSheet.create({
+    floating: { position: 'absolute', left: 0, right: 0 },
+    // The two margins cancel each other: they leave the shadow room where a parent cuts off what overflows.
+    frame: { margin: -dimensions.margin_s },
+    place: { margin: dimensions.margin_s },
+    card: { backgroundColor: colors.transparent },
+    small: { alignSelf: 'flex-start' },
+    shape: {
+      borderRadius: dimensions.border_radius_regular,
+      minHeight: dimensions.margin_xxl,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: 0,
+      paddingHorizontal: dimensions.margin_s,
+    },
+    inactive: { backgroundColor: colors.general_3 },
+    inverted: {
+      backgroundColor: colors.base,
+      borderColor: readableColor(colors.secondary, colors.base),
+      borderWidth: dimensions.icons_stroke_width,
+    },
+    transparent: {
+      borderColor: `${getTransparentColor(theme)}${dimensions.opacity_m}`,
+      borderWidth: dimensions.icons_stroke_width,
+    },
+    whiteOpacity: { backgroundColor: `${getTransparentColor(theme)}${dimensions.opacity_s}` },
+    plain: { backgroundColor: colors.secondary },
+    smallShape: {
+      flexGrow: 0,
+      flexBasis: 'auto',
+      paddingHorizontal: dimensions.margin_l,
+      minWidth: dimensions.button_width,
+    },
+    title: { ...fonts.regular, flexShrink: 1, textAlign: 'center' },
+    titleAfterIcon: { ...fonts.regular, flexShrink: 1, marginLeft: dimensions.margin_m },
+  });
+};
+
+export function FullButton({
+  title,
+  onPress,
+  isActive = true,
+  floatingBottom,
+  useInvertedStyle,
+  useTransparentStyle,
+  whiteOpacity,
+  useLinkStyle,
+  useSmallStyle,
+  iconComponent,
+  accessibilityHeader,
+  style,
+  contentStyle,
+  labelStyle,
+}: FullButtonProps) {
+  const { theme, secondaryLight } = useTheme();
+  const { colors } = theme;
+  const styles = useStyles(getStyles);
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+
+  const getShape = () => {
+    if (!isActive) return styles.inactive;
+    if (useInvertedStyle) return styles.inverted;
+    if (useTransparentStyle) return [styles.transparent, whiteOpacity && styles.whiteOpacity];
+    return useLinkStyle ? undefined : styles.plain;
+  };
+  const getColor = () => {
+    if (!isActive) return readableColor(colors.general_2, colors.general_3);
+    if (useInvertedStyle) return readableColor(colors.secondary, colors.base);
+    if (useLinkStyle) return useTransparentStyle ? readableColor(colors.terciary, colors.primary) : accentColor(theme);
+    if (useTransparentStyle) return getTransparentColor(theme);
+    return readableColor(secondaryLight ? colors.black : colors.white, colors.secondary);
+  };
+
+  return (
+    <View style={[style, floatingBottom && [styles.floating, { bottom }]]}>
+      <View style={styles.frame}>
+        <Card
+          onPress={isActive ? onPress : undefined}
+          notShadow={useTransparentStyle || useLinkStyle}
+          containerStyle={[styles.place, useSmallStyle && styles.small]}
+          style={styles.card}
+          contentStyle={[styles.shape, getShape(), useSmallStyle && styles.smallShape, contentStyle]}
+        >
+          {iconComponent}
+          <Text
+            accessible
+            // An inactive button is a plain view, and would be read as mere text.
+            accessibilityRole={isActive ? (accessibilityHeader ? 'header' : 'none') : 'button'}
+            aria-disabled={!isActive}
+            style={[iconComponent ? styles.titleAfterIcon : styles.title, { color: getColor() }, labelStyle]}
+          >
+            {title}
+          </Text>
+        </Card>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import { ScreenCodes } from '../../core/screenCodes';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { Button } from './Button';
+
+export interface MapButtonProps {
+  /** The map screen's route parameters: one ready item, or the entity and id of a published one. */
+  data?: object | null;
+  navigation?: ScreenOpener;
+  showLabel?: boolean;
+  small?: boolean;
+  iconSize?: number;
+  strokeWidth?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function MapButton({ data, navigation, showLabel, small, iconSize, strokeWidth, style }: MapButtonProps) {
+  const { images } = useTheme().theme;
+  if (BuildConfig.HUAWEI || !data) return null;
+  const text = t(small ? 'map_buttons_small' : 'map_buttons');
+  return (
+    <Button
+      icon={images.location}
+      iconSize={iconSize}
+      strokeWidth={strokeWidth}
+      label={showLabel ? text : undefined}
+      accessibityText={text}
+      small={small}
+      style={style}
+      onPress={() => navigation?.navigate(ScreenCodes.services.map, data)}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { shareLink } from '../../platform/share';
+import { ThemeIcon } from '../pictures/ThemeIcon';
+import { ButtonStyles } from './ButtonStyles';
+import { Touchable } from './Touchable';
+
+export interface ShareButtonProps {
+  /** The text or address to share. */
+  data?: string;
+  color?: string;
+  small?: boolean;
+  label?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ShareButton({ data, color, small, label, labelStyle, style }: ShareButtonProps) {
+  const { colors, images } = useTheme().theme;
+  const styles = useStyles(ButtonStyles);
+  return (
+    <Touchable
+      style={[label ? styles.buttonContainer : styles.buttonContainerSquare, style]}
+      onPress={() => data && shareLink({ url: data, title: t('share_tag') }).catch(console.log)}
+      accessibityText={t('share_tag')}
+    >
+      <ThemeIcon icon={images.share} small={small} color={color ?? colors.base} />
+      {label && <Text style={[styles.getNavigationLabel(small, small), labelStyle]}>{t('share_tag')}</Text>}
+    </Touchable>
+  );
+}

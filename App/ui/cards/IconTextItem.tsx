@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { IconComponent } from '../../core/theme/icon';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { ThemeIcon } from '../pictures/ThemeIcon';
+
+export interface IconTextItemProps {
+  icon: IconComponent;
+  text?: string;
+  iconColor?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+    icon: { flexShrink: 0 },
+    text: {
+      ...fonts.regular,
+      color: colors.general_2,
+      marginLeft: dimensions.margin_s / 2,
+      marginRight: dimensions.margin_m,
+      flexShrink: 1,
+    },
+  });
+
+export function IconTextItem({ icon, text, iconColor, style, textStyle }: IconTextItemProps) {
+  const { colors } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  return (
+    <View accessible style={[styles.row, style]}>
+      <ThemeIcon icon={icon} small color={iconColor ?? colors.general_2} style={styles.icon} />
+      <Text style={[styles.text, textStyle]}>{text}</Text>
+    </View>
+  );
+}

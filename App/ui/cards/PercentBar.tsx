@@ -1,0 +1,51 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../../core/theme/ThemeProvider';
+
+export interface PercentBarProps {
+  /** The fraction filled: 0.5 is half. */
+  percent: number;
+  height?: number;
+  color?: string;
+  useGradient?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const START_OPACITY = 0.4;
+
+const styles = StyleSheet.create({ track: { flex: 1, flexDirection: 'row' } });
+
+const withOpacity = (color: string, opacity: number) =>
+  `${color.slice(0, 7)}${Math.round(Math.min(Math.max(opacity, 0), 1) * 255)
+    .toString(16)
+    .padStart(2, '0')}`;
+
+export function PercentBar({ percent, height, color, useGradient, style }: PercentBarProps) {
+  const { colors, dimensions } = useTheme().theme;
+  const size = height ?? dimensions.percentBar;
+  const fill = color ?? colors.status_green;
+  const shape: ViewStyle = { height: size, maxHeight: size, borderRadius: size / 2 };
+  const filled: ViewStyle = { ...shape, width: `${percent * 100}%` };
+  return (
+    <View
+      style={[styles.track, shape, { backgroundColor: colors.general_3 }, style]}
+      testID="percentBar"
+      accessible
+      accessibilityRole="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(percent * 100)}
+    >
+      {useGradient ? (
+        <LinearGradient
+          colors={[withOpacity(fill, START_OPACITY), withOpacity(fill, START_OPACITY + (1 - START_OPACITY) * percent)]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={filled}
+        />
+      ) : (
+        <View style={[filled, { backgroundColor: fill }]} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,49 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { useTheme } from '../../core/theme/ThemeProvider';
+
+export interface PercentCircleProps {
+  /** The fraction shown: 0.5 is half. */
+  percent: number;
+  radius?: number;
+  borderWidth?: number;
+  color?: string;
+  showPercentText?: boolean;
+  styleText?: StyleProp<TextStyle>;
+}
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center' },
+  ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
+});
+
+export function PercentCircle({ percent, radius, borderWidth, color, showPercentText, styleText }: PercentCircleProps) {
+  const { colors, dimensions } = useTheme().theme;
+  const outer = radius ?? dimensions.margin_m;
+  const width = borderWidth ?? outer / 2;
+  const value = percent >= 1 ? 100 : percent * 100;
+  const ring = { cx: outer, cy: outer, r: outer - width / 2, strokeWidth: width };
+  const length = 2 * Math.PI * ring.r;
+  const size = { width: outer * 2, height: outer * 2 };
+  return (
+    <View
+      style={[styles.circle, size]}
+      accessible
+      accessibilityRole="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(value)}
+    >
+      <Svg {...size} style={styles.ring}>
+        <Circle {...ring} fill={colors.base} stroke={colors.general_3} />
+        <Circle
+          {...ring}
+          fill="none"
+          stroke={color ?? (percent < 1 ? colors.status_yellow : colors.status_red)}
+          strokeDasharray={[(length * value) / 100, length]}
+        />
+      </Svg>
+      {showPercentText && <Text style={styleText}>{`${Math.round(value)}%`}</Text>}
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { IconComponent } from '../../core/theme/icon';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { capitalize } from '../../core/Utils';
+import { StatusBox } from './StatusBox';
+
+export interface StatusMapEntry {
+  /** The status code that the row stands for. */
+  tid: string;
+  backgroundColor?: string;
+  textColor?: string;
+  /** Without it the status's own name is shown. */
+  label?: string;
+  icon?: IconComponent;
+}
+
+export interface StatusProps {
+  status?: { codigo?: string | number | null; nombre?: string | null } | null;
+  statusMap: readonly StatusMapEntry[];
+  small?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Status({ status, statusMap, small, style }: StatusProps) {
+  const { colors } = useTheme().theme;
+  const code = status?.codigo;
+  // A code sent as a number has lost its leading zeros.
+  const entry = statusMap.find(({ tid }) => (typeof code === 'number' ? Number(tid) === code : tid === code));
+  return (
+    <StatusBox
+      label={entry?.label ?? (status?.nombre ? capitalize(status.nombre) : '')}
+      color={entry?.backgroundColor ?? colors.general_3}
+      textColor={entry?.textColor ?? colors.general_1}
+      icon={entry?.icon}
+      small={small}
+      style={style}
+    />
+  );
+}

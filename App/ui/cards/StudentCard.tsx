@@ -1,0 +1,136 @@
+import { type Ref, useEffect } from 'react';
+import { type AccessibilityRole, Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { ContactButtons, type ContactButtonsProps } from '../buttons/ContactButtons';
+import { ToggleSwitch, type ToggleSwitchHandle } from '../fields/ToggleSwitch';
+import { DefaultPhoto } from '../pictures/DefaultPhoto';
+import { useStudentPhoto } from '../pictures/useStudentPhoto';
+import { PhotoPlaceholder } from '../placeholders/PhotoPlaceholder';
+import { useFadeIn } from '../placeholders/useFadeIn';
+import { Card } from './Card';
+import { type AssistanceData, StudentCardAssistanceData } from './StudentCardAssistanceData';
+
+export interface PersonRecord {
+  nombre_alumno?: string | null;
+  nombre_profesor?: string | null;
+  email?: string | null;
+  telefono?: string | null;
+  /** A web address. */
+  informacion_complementaria?: string | null;
+  codigo_persona?: string | number | null;
+  persona?: string | number | null;
+  idg_riu?: string | number | null;
+}
+
+export interface StudentCardProps extends Pick<ContactButtonsProps, 'navigation' | 'onCloseModal'> {
+  data: PersonRecord;
+  /** A photo that the caller chose; when given, even null, the card asks for none itself. */
+  image?: string | null;
+  showSwitch?: boolean;
+  switchDefaultState?: boolean;
+  availableSwitch?: boolean;
+  onSwitchChange?: (value: boolean) => void;
+  switchRef?: Ref<ToggleSwitchHandle>;
+  assistanceData?: AssistanceData;
+  /** The plain card look, instead of a row of one list. */
+  transparent?: boolean;
+  accessibilityRole?: AccessibilityRole;
+  style?: StyleProp<ViewStyle>;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    listRow: { borderTopWidth: dimensions.border_m, borderTopColor: colors.separator, borderRadius: 0 },
+    row: { flexDirection: 'row' },
+    photo: {
+      width: dimensions.image_s,
+      height: dimensions.image_s,
+      borderRadius: dimensions.image_s / 2,
+      backgroundColor: colors.general_3,
+      marginRight: dimensions.margin_s,
+    },
+    person: { flex: 1, marginLeft: dimensions.margin_s },
+    switch: { alignSelf: 'center', marginLeft: dimensions.margin_s },
+    assistance: { marginTop: dimensions.margin_s },
+    name: { ...fonts.mediumRegular, color: colors.general_1, paddingRight: dimensions.margin_l, flexShrink: 1 },
+  });
+
+function Photo({ address, name }: { address?: string | null; name: string }) {
+  const styles = useStyles(getStyles);
+  const { opacity, start } = useFadeIn();
+  if (address === undefined) return <PhotoPlaceholder />;
+  if (!address) return <DefaultPhoto namePhoto={name} />;
+  return (
+    <Animated.Image
+      source={{ uri: address }}
+      style={[styles.photo, { opacity }]}
+      onLoadEnd={start}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={name}
+    />
+  );
+}
+
+export function StudentCard({
+  data,
+  image,
+  navigation,
+  onCloseModal,
+  showSwitch,
+  switchDefaultState,
+  availableSwitch,
+  onSwitchChange,
+  switchRef,
+  assistanceData,
+  transparent,
+  accessibilityRole = 'header',
+  style,
+}: StudentCardProps) {
+  const styles = useStyles(getStyles);
+  const id = String(data.codigo_persona || data.persona || data.idg_riu || '');
+  const { photo, requestPhoto } = useStudentPhoto(id);
+  const name = data.nombre_alumno || data.nombre_profesor;
+  useEffect(() => {
+    if (id && image === undefined && !photo) requestPhoto();
+  }, [id]);
+  return (
+    <Card style={[!transparent && styles.listRow, style]} testID="StudentCard">
+      <View style={styles.row}>
+        <Photo
+          address={image || (id ? photo : null)}
+          name={`${t('accessibility_photo_for')} ${name || t('student_photo')}`}
+        />
+        <View style={styles.person}>
+          {!!name && (
+            <Text style={styles.name} accessible accessibilityRole={accessibilityRole}>
+              {name}
+            </Text>
+          )}
+          <ContactButtons
+            email={data.email}
+            phone={data.telefono}
+            link={data.informacion_complementaria}
+            navigation={navigation}
+            onCloseModal={onCloseModal}
+          />
+          {assistanceData && <StudentCardAssistanceData data={assistanceData} style={styles.assistance} />}
+        </View>
+        {showSwitch && (
+          // Lists draw other people in the same card: each has a switch of its own.
+          <ToggleSwitch
+            key={id}
+            ref={switchRef}
+            defaultValue={switchDefaultState}
+            isEnabled={availableSwitch}
+            accessibilityLabel={name ?? undefined}
+            onChange={onSwitchChange}
+            style={styles.switch}
+          />
+        )}
+      </View>
+    </Card>
+  );
+}

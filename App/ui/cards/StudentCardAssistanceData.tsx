@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { PercentBar } from './PercentBar';
+
+export interface AssistanceData {
+  /** 0 to 100. */
+  porcentaje_asistencia?: number | string | null;
+  numero_faltas?: number | string | null;
+}
+
+export interface StudentCardAssistanceDataProps {
+  data: AssistanceData;
+  style?: StyleProp<ViewStyle>;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: dimensions.margin_s / 4 },
+    text: { ...fonts.titilliumWebRegular, color: colors.general_2 },
+  });
+
+export function StudentCardAssistanceData({ data, style }: StudentCardAssistanceDataProps) {
+  const styles = useStyles(getStyles);
+  const percent = data.porcentaje_asistencia ?? 0;
+  const missed = data.numero_faltas ?? 0;
+  const fraction = Number(percent) / 100;
+  const missedText = t(
+    Number(missed) === 1 ? 'assist_control_missing_classes_singular' : 'assist_control_missing_classes',
+  );
+  return (
+    <View style={style} testID="StudentCardAssistanceData">
+      <View style={styles.row}>
+        <Text style={styles.text}>{`${percent}% ${t('assist_control_text_percent')}`}</Text>
+        <Text style={styles.text}>{`${missed} ${missedText}`}</Text>
+      </View>
+      {!!fraction && <PercentBar percent={fraction} />}
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { readableColor } from '../../core/theme/readableColor';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { Touchable } from '../buttons/Touchable';
+import { Card } from '../cards/Card';
+import { pressTag, type SelectionRules, type TagItem, type TagKey } from './tagItem';
+
+export interface SquareTagsHandle<Key extends TagKey = TagKey> {
+  /** Makes these the active cards, without a list those of the start, and reports nothing. */
+  select: (activeTags?: readonly Key[] | null) => void;
+}
+
+export interface SquareTagsProps<Key extends TagKey = TagKey> extends SelectionRules {
+  ref?: Ref<SquareTagsHandle<Key>>;
+  tags?: readonly TagItem<Key>[] | null;
+  title?: string;
+  defaultTags?: readonly Key[];
+  onChangeTags?: (activeTags: Key[]) => void;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    container: { marginVertical: dimensions.margin_s },
+    title: { ...fonts.small, color: colors.general_2, marginBottom: dimensions.margin_s },
+    row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: dimensions.margin_s },
+    card: {
+      height: dimensions.margin_xxl,
+      justifyContent: 'center',
+      padding: 0,
+      paddingHorizontal: dimensions.iconSmall,
+      borderRadius: dimensions.border_radius_regular,
+      backgroundColor: colors.base,
+    },
+    activeCard: { backgroundColor: colors.terciary },
+    disabledCard: { backgroundColor: colors.general_3 },
+    text: { ...fonts.mediumRegular, color: colors.general_2 },
+    activeText: { color: readableColor(colors.base, colors.terciary) },
+    disabledText: { color: readableColor(colors.general_2, colors.general_3) },
+  });
+
+export function SquareTags<Key extends TagKey = TagKey>({
+  ref,
+  tags,
+  title,
+  defaultTags = [],
+  onChangeTags,
+  ...rules
+}: SquareTagsProps<Key>) {
+  const styles = useStyles(getStyles);
+  const [activeTags, setActiveTags] = useState(defaultTags);
+  useImperativeHandle(ref, () => ({ select: (chosen) => setActiveTags(chosen ?? defaultTags) }), [defaultTags]);
+  if (!tags?.length) return null;
+
+  const press = (key: Key) => {
+    const pressed = pressTag(activeTags, key, rules);
+    if (!pressed) return;
+    setActiveTags(pressed);
+    onChangeTags?.(pressed);
+  };
+  return (
+    <View style={styles.container}>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.row}>
+        {tags.map(({ tid, name, disabled }) => {
+          const selected = activeTags.includes(tid);
+          const look = () => {
+            if (disabled) return [styles.disabledCard, styles.disabledText] as const;
+            return selected ? ([styles.activeCard, styles.activeText] as const) : [];
+          };
+          const [cardStyle, textStyle] = look();
+          return (
+            <Touchable
+              key={tid}
+              activeOpacity={0.8}
+              onPress={() => press(tid)}
+              disabled={disabled}
+              accessibilityState={{ selected, disabled }}
+            >
+              <Card contentStyle={[styles.card, cardStyle]}>
+                <Text style={[styles.text, textStyle]}>{name}</Text>
+              </Card>
+            </Touchable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,29 @@
+import type { IconComponent } from '../../core/theme/icon';
+
+export type TagKey = string | number;
+
+/** A chip. */
+export interface TagItem<Key extends TagKey = TagKey> {
+  tid: Key;
+  name: string;
+  icon?: IconComponent;
+  /** Key and text in the academic-period mode. */
+  periodo_academico?: Key;
+  disabled?: boolean;
+}
+
+export interface SelectionRules {
+  allowMultipleSelection?: boolean;
+  allowDeselectAll?: boolean;
+}
+
+/** The active keys after a press, in the order of the presses; nothing when the rules refuse it. */
+export function pressTag<Key extends TagKey>(
+  active: readonly Key[],
+  key: Key,
+  { allowMultipleSelection = true, allowDeselectAll = true }: SelectionRules,
+): Key[] | undefined {
+  const others = active.filter((other) => other !== key);
+  if (others.length < active.length) return others.length || allowDeselectAll ? others : undefined;
+  return allowMultipleSelection ? [...active, key] : [key];
+}

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useImperativeHandle as mockHandle, type ReactNode, type Ref } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import type { BottomModalHandle } from '../sheets/BottomModal';
+import { CalendarPicker, type CalendarPickerProps } from './CalendarPicker';
+
+const mockClose = jest.fn();
+jest.mock('../sheets/BottomModal', () => ({
+  BottomModal: ({ ref, children }: { ref: Ref<BottomModalHandle>; children: ReactNode }) => {
+    mockHandle(ref, () => ({ open: jest.fn(), close: mockClose }));
+    return children;
+  },
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2025, 4, 20, 22, 30) });
+  mockClose.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const confirm = async () => {
+  fireEvent.press(screen.getByText('Confirm'));
+  await act(async () => undefined);
+};
+
+test.each<[string, CalendarPickerProps, string]>([
+  ['today without bounds', {}, '2025-05-20'],
+  ['the first day that can be chosen', { startDate: '2025-06-02 00:00' }, '2025-06-02'],
+  ['the last one', { endDate: '2025/05/03 02:00', inputDatesFormat: 'yyyy/MM/DD hh:mm' }, '2025-05-03'],
+  ['the own date', { defaultDate: '2025-05-10', startDate: '2025-05-01', endDate: '2025-05-31' }, '2025-05-10'],
+])('an untouched calendar reports %s', async (_day, props, expected) => {
+  const onChange = jest.fn();
+  render(<CalendarPicker {...props} onChange={onChange} />);
+  await confirm();
+  expect(onChange.mock.calls.map(([date]) => date.format('YYYY-MM-DD HH:mm'))).toEqual([`${expected} 00:00`]);
+  expect(mockClose).toHaveBeenCalledTimes(1);
+});
+
+test('a chosen day counts when it is confirmed, also while the bounds are built anew at each drawing', async () => {
+  const onChange = jest.fn();
+  const draw = () => <CalendarPicker startDate={new Date(2025, 4, 5)} showCancelButton onChange={onChange} />;
+  const { rerender } = render(draw());
+  fireEvent.press(screen.getByLabelText('Thursday 8 May 2025'));
+  rerender(draw());
+  expect(onChange).not.toHaveBeenCalled();
+  await confirm();
+  expect(screen.getByText('08/05/2025')).toBeTruthy();
+
+  fireEvent.press(screen.getByLabelText('Clean'));
+  expect(onChange).toHaveBeenLastCalledWith(null);
+  expect(screen.getByText('Select date')).toBeTruthy();
+});
+
+test('a field opens on its own date, and an empty one on the other end of the range', async () => {
+  const onChange = jest.fn();
+  const field = (props: CalendarPickerProps) => <CalendarPicker {...props} onChange={onChange} />;
+  const { rerender } = render(field({}));
+  rerender(field({ startDate: '2025-05-05' }));
+  await confirm();
+  fireEvent.press(screen.getByLabelText('Thursday 8 May 2025'));
+  await confirm();
+  rerender(field({ startDate: '2025-05-02' }));
+  await confirm();
+  rerender(field({ startDate: '2025-05-12' }));
+  await confirm();
+  expect(onChange.mock.calls.map(([date]) => date.date())).toEqual([5, 8, 8, 12]);
+});
+
+test('the calendar stays until the screen reader has named the date', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReturnValue(undefined);
+  render(<CalendarPicker />);
+  await confirm();
+  expect(announce).toHaveBeenCalledWith('You have selected 20/05/2025');
+  await act(async () => jest.advanceTimersByTime(2400));
+  expect(mockClose).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(200));
+  expect(mockClose).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,137 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore } from 'redux';
+import ConfigActions, { configSlice } from '../../core/config/configSlice';
+import type { RootModalHandle } from '../../core/config/rootModalHandle';
+import { Translator } from '../../core/i18n/Translator';
+import * as accessibility from '../../platform/accessibility';
+import { RootModal } from '../sheets/RootModal';
+import type { SheetProps } from '../sheets/SheetContent';
+import {
+  FullScreenTextSelector,
+  type FullScreenTextSelectorHandle,
+  type FullScreenTextSelectorProps,
+} from './FullScreenTextSelector';
+
+jest.mock('../sheets/Sheet', () => ({ Sheet: ({ isOpen, options }: SheetProps) => isOpen && options.children }));
+
+interface Option {
+  name: string;
+  codigo_programa: number;
+  disabled?: boolean;
+}
+
+const option = (name: string, codigo_programa: number, disabled?: boolean): Option => ({
+  name,
+  codigo_programa,
+  disabled,
+});
+const PHYSICS = option('Física', 1);
+const CHEMISTRY = option('Química', 2);
+const LAW = option('Derecho', 3);
+const INSETS = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+
+function setUp(first: FullScreenTextSelectorProps<Option>) {
+  Translator.locale = 'en';
+  const store = legacy_createStore(combineReducers({ config: configSlice.reducer }));
+  const ref = createRef<FullScreenTextSelectorHandle<Option>>();
+  const onChange = jest.fn();
+  const keepHandle = (current: RootModalHandle | null) => void store.dispatch(ConfigActions.setModalRef({ current }));
+  const screenOf = (props: FullScreenTextSelectorProps<Option>) => (
+    <SafeAreaProvider initialMetrics={INSETS}>
+      <Provider store={store}>
+        <FullScreenTextSelector ref={ref} onChange={onChange} defaultValue="Studies" {...props} />
+        <RootModal ref={keepHandle} />
+      </Provider>
+    </SafeAreaProvider>
+  );
+  render(screenOf(first));
+  const open = () => act(() => ref.current?.openModal());
+  return {
+    ref,
+    onChange,
+    open,
+    draw: (props: FullScreenTextSelectorProps<Option>) => screen.rerender(screenOf(props)),
+    press: async (...names: string[]) => {
+      open();
+      await act(async () => {
+        // The field itself may bear the name too; the page comes after it.
+        for (const name of names) fireEvent.press(screen.getAllByRole('button', { name }).reduce((_, last) => last));
+      });
+    },
+  };
+}
+
+const isOpen = () => Boolean(screen.queryByText('Select studies'));
+
+test('a press chooses, a second one takes the choice back, a double tap counts once', async () => {
+  const { onChange, press } = setUp({ options: [PHYSICS, option('Closed', 9, true)] });
+  await press('Closed');
+  expect(isOpen()).toBe(true);
+  await press('Física', 'Física');
+  expect(isOpen()).toBe(false);
+  await press('Física');
+  expect(onChange.mock.calls).toEqual([[PHYSICS], [null]]);
+});
+
+test('a choice that can only be replaced, and a picker that keeps none', async () => {
+  const fixed = setUp({ options: [PHYSICS], defaultOption: PHYSICS, isDeselectable: false });
+  await fixed.press('Física');
+  expect([fixed.onChange.mock.calls, isOpen()]).toEqual([[], false]);
+  screen.unmount();
+
+  const adding = setUp({ options: [PHYSICS], ninjaMode: true });
+  await adding.press('Física');
+  await adding.press('Física');
+  adding.draw({ options: [LAW], ninjaMode: true });
+  expect(adding.onChange.mock.calls).toEqual([[PHYSICS], [PHYSICS]]);
+});
+
+test('the choice stays while any loaded page or search holds it, and else falls back', async () => {
+  const getNewPage = jest.fn();
+  const paged = { hasMorePages: true, searchingApi: true, getNewPage };
+  const { ref, onChange, press, open, draw } = setUp({ ...paged, options: [PHYSICS] });
+  await press('Física');
+  draw({ ...paged, options: [CHEMISTRY] });
+
+  open();
+  act(() => screen.getByPlaceholderText('Advanced search').props.onSubmitEditing());
+  expect(getNewPage).toHaveBeenLastCalledWith('', 0);
+  draw({ ...paged, options: [LAW] });
+  expect(onChange.mock.calls).toEqual([[PHYSICS]]);
+
+  act(() => ref.current?.resetPagination());
+  draw({ ...paged, options: [CHEMISTRY], defaultOption: CHEMISTRY });
+  expect(onChange).toHaveBeenLastCalledWith(CHEMISTRY);
+});
+
+test('a local search looks at the loaded options, whatever their accents', () => {
+  jest.useFakeTimers();
+  const { open } = setUp({ options: [PHYSICS, CHEMISTRY] });
+  open();
+  fireEvent.changeText(screen.getByPlaceholderText('Advanced search'), 'FIS');
+  act(() => jest.runOnlyPendingTimers());
+  expect(screen.queryByText('Química')).toBeNull();
+  screen.getByText('Física');
+  jest.useRealTimers();
+});
+
+test('the screen reader tells the choice before it is made, unless the screen closes meanwhile', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(accessibility, 'isScreenReaderOn').mockResolvedValue(true);
+  const announce = jest.spyOn(accessibility, 'announce').mockReturnValue(undefined);
+  const { onChange, press } = setUp({ options: [PHYSICS] });
+  await press('Física');
+  expect(announce).toHaveBeenCalledWith('You have selected Física');
+  expect(onChange).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(onChange).toHaveBeenCalledTimes(1);
+
+  await press('Física');
+  screen.unmount();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(onChange).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -1,0 +1,189 @@
+import isEqual from 'fast-deep-equal';
+import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { parseTextLower } from '../../core/DateUtils';
+import { useOnChange } from '../hooks/useOnChange';
+import { useWait } from '../hooks/useWait';
+import { usePages } from '../lists/usePages';
+import type { BottomModalHandle } from '../sheets/BottomModal';
+import { announceChoice } from './announceChoice';
+import { ScreenModal } from './ScreenModal';
+import { SelectorCard } from './SelectorCard';
+
+export interface FullScreenTextSelectorHandle<Option> {
+  /** Makes the option the choice, or clears it, and reports nothing; does nothing while there are no options. */
+  select: (option?: Option | null) => void;
+  /** Call it before the options are loaded again from page 0. */
+  resetPagination: () => void;
+  openModal: () => void;
+}
+
+export interface FullScreenTextSelectorProps<Option extends object> {
+  ref?: Ref<FullScreenTextSelectorHandle<Option>>;
+  /** All options, or the page of them received last. */
+  options?: readonly Option[] | null;
+  onChange?: (option: Option | null) => void;
+  /** The choice at first, and whenever the chosen option is no longer there. */
+  defaultOption?: Option | null;
+  /** The placeholder, and the small label above a choice. */
+  defaultValue?: string;
+  /** The label of the page and for screen readers, in place of `defaultValue`. */
+  defaultLabel?: string;
+  /** The title of the page. */
+  screenName?: string;
+  itemName?: (option: Option) => string | null | undefined;
+  /** Finds the chosen option again among new ones. */
+  itemKey?: (option: Option) => unknown;
+  getNewPage?: (searchText: string | undefined, page: number) => void;
+  hasMorePages?: boolean;
+  loading?: boolean;
+  /** Searches through `getNewPage` instead of among the loaded options. */
+  searchingApi?: boolean;
+  showSearch?: boolean;
+  isDeselectable?: boolean;
+  resetAfterUpdate?: boolean;
+  required?: boolean;
+  disabled?: boolean;
+  numberOfLines?: number;
+  labelComplete?: boolean;
+  /** Reports each pressed option and keeps no choice. */
+  ninjaMode?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const ANNOUNCEMENT_TIME = 1000;
+
+const getName = (option: { name?: string }) => option.name;
+const getKey = (option: { codigo_programa?: unknown }) => option.codigo_programa;
+
+/** A field whose value is chosen on a page of its own. */
+export function FullScreenTextSelector<Option extends object>({
+  ref,
+  options,
+  onChange,
+  defaultOption = null,
+  defaultValue,
+  defaultLabel,
+  screenName,
+  itemName = getName,
+  itemKey = getKey,
+  getNewPage,
+  hasMorePages,
+  loading,
+  searchingApi,
+  showSearch,
+  isDeselectable = true,
+  resetAfterUpdate,
+  required,
+  disabled,
+  numberOfLines,
+  labelComplete,
+  ninjaMode,
+  style,
+}: FullScreenTextSelectorProps<Option>) {
+  const [selectedOption, setSelectedOption] = useState(defaultOption);
+  /** Sent to the loader. */
+  const [searchText, setSearchText] = useState<string>();
+  /** Sought among the loaded options. */
+  const [filterText, setFilterText] = useState('');
+  const modal = useRef<BottomModalHandle>(null);
+  const wait = useWait();
+
+  const { rows, reset, requestNext } = usePages({
+    newPageData: options,
+    disablePagination: !hasMorePages,
+    requestNewPage: (page) => getNewPage?.(searchText, page),
+  });
+
+  const hasSearched = useRef(false);
+  const search = (text?: string) => {
+    if (!searchingApi) {
+      setFilterText(text ?? '');
+      return;
+    }
+    getNewPage?.(text, 0);
+    reset();
+    setSearchText(text);
+    hasSearched.current = true;
+  };
+
+  const isTaken = useRef(false);
+  const openModal = () => {
+    isTaken.current = false;
+    modal.current?.open();
+  };
+  useImperativeHandle(ref, () => ({
+    select: (option = null) => {
+      if (options) setSelectedOption(option);
+    },
+    resetPagination: () => {
+      reset();
+      hasSearched.current = false;
+    },
+    openModal,
+  }));
+
+  useOnChange(rows, () => {
+    // What a search finds doesn't tell whether the chosen option still exists.
+    if (ninjaMode || hasSearched.current || (!selectedOption && !defaultOption)) return;
+    const key = selectedOption ? itemKey(selectedOption) : undefined;
+    if (!resetAfterUpdate && rows.some((option) => isEqual(itemKey(option), key))) return;
+    setSelectedOption(defaultOption);
+    onChange?.(defaultOption);
+  });
+
+  const nameOf = (option: Option) => itemName(option) ?? '';
+  const press = async (option: Option) => {
+    // A second tap while the page is leaving would take the choice back.
+    if (isTaken.current) return;
+    isTaken.current = true;
+    const hasListener = await announceChoice(nameOf(option), true);
+    if (hasListener && !(await wait(ANNOUNCEMENT_TIME))) return;
+    const choice = isEqual(option, selectedOption) ? null : option;
+    if (ninjaMode) {
+      onChange?.(option);
+    } else if (choice || isDeselectable) {
+      setSelectedOption(choice);
+      onChange?.(choice);
+    }
+    modal.current?.close();
+  };
+
+  const shownOptions = useMemo(() => {
+    const sought = parseTextLower(filterText);
+    return sought ? rows.filter((option) => parseTextLower(nameOf(option)).includes(sought)) : rows;
+  }, [rows, filterText]);
+
+  return (
+    <View style={style}>
+      <SelectorCard
+        value={selectedOption ? nameOf(selectedOption) : undefined}
+        label={selectedOption ? defaultValue : undefined}
+        defaultValue={defaultValue}
+        defaultLabel={defaultLabel}
+        options={options}
+        required={required}
+        disabled={disabled}
+        numberOfLines={numberOfLines}
+        onPress={openModal}
+      />
+      <ScreenModal
+        ref={modal}
+        options={shownOptions}
+        activeOption={selectedOption}
+        getItemName={nameOf}
+        onSelect={press}
+        onClose={() => modal.current?.close()}
+        onModalHide={() => setFilterText('')}
+        onEndReached={filterText ? undefined : requestNext}
+        title={screenName}
+        label={defaultLabel ?? defaultValue}
+        labelComplete={labelComplete}
+        loading={loading}
+        showSearch={showSearch}
+        searchText={searchText}
+        onSearch={search}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,132 @@
+import isEqual from 'fast-deep-equal';
+import type { Ref } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { Touchable } from '../buttons/Touchable';
+import { HeaderModal } from '../headers/HeaderModal';
+import { ShadowSearchBar } from '../headers/ShadowSearchBar';
+import { VirtualList } from '../lists/VirtualList';
+import { ErrorMessage } from '../messages/ErrorMessage';
+import { Loading } from '../messages/Loading';
+import { ThemeIcon } from '../pictures/ThemeIcon';
+import { ScreenViewModal } from '../screens/ScreenViewModal';
+import { BottomModal, type BottomModalHandle } from '../sheets/BottomModal';
+
+export interface ScreenModalProps<Option extends object> {
+  ref?: Ref<BottomModalHandle>;
+  options: readonly Option[];
+  activeOption?: Option | null;
+  getItemName: (option: Option) => string;
+  onSelect: (option: Option) => void;
+  onClose: () => void;
+  onModalHide?: () => void;
+  onEndReached?: () => void;
+  title?: string;
+  label?: string;
+  /** The heading is the label alone. */
+  labelComplete?: boolean;
+  loading?: boolean;
+  showSearch?: boolean;
+  searchText?: string;
+  onSearch?: (text?: string) => void;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    page: { backgroundColor: colors.general_background },
+    heading: { ...fonts.mediumBold, color: colors.general_1, margin: dimensions.margin_m },
+    search: { marginBottom: dimensions.margin_m },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: dimensions.margin_xxxl,
+      marginHorizontal: dimensions.margin_m,
+      paddingVertical: dimensions.margin_m,
+    },
+    separated: { borderTopWidth: dimensions.border_s, borderTopColor: colors.general_3 },
+    disabled: { opacity: 0.5 },
+    name: { ...fonts.mediumSmall, color: colors.general_2, flex: 1 },
+    notedName: { ...fonts.mediumSmall, color: colors.general_2, flexShrink: 1 },
+    note: { ...fonts.mediumSmall, color: colors.general_2, flexShrink: 0, maxWidth: '50%' },
+    bar: { width: 1, alignSelf: 'stretch', marginHorizontal: dimensions.margin_s, backgroundColor: colors.secondary },
+  });
+
+/** What an option may say of itself. */
+interface OptionMarks {
+  disabled?: boolean;
+  /** A note beside the name. */
+  selected?: string;
+}
+
+/** The page on which one of many options is chosen. */
+export function ScreenModal<Option extends object>({
+  ref,
+  options,
+  activeOption,
+  getItemName,
+  onSelect,
+  onClose,
+  onModalHide,
+  onEndReached,
+  title,
+  label = '',
+  labelComplete,
+  loading,
+  showSearch = true,
+  searchText,
+  onSearch,
+}: ScreenModalProps<Option>) {
+  const { dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+
+  const renderHeader = () => (
+    <>
+      <HeaderModal title={title} goBack={onClose} />
+      <Text style={styles.heading}>
+        {labelComplete ? label : `${t('selection_modal_label')} ${label.toLowerCase()}`}
+      </Text>
+      {showSearch && (
+        <ShadowSearchBar onNewSearch={onSearch} searchText={searchText} disabledParsed style={styles.search} />
+      )}
+    </>
+  );
+  const renderOption = (option: Option, index: number) => {
+    const { disabled, selected: note }: OptionMarks = option;
+    const selected = isEqual(option, activeOption);
+    return (
+      <Touchable
+        style={[styles.row, index > 0 && styles.separated]}
+        onPress={() => onSelect(option)}
+        disabled={disabled}
+        accessibilityState={{ selected, disabled }}
+      >
+        <Text style={[note ? styles.notedName : styles.name, disabled && styles.disabled]}>{getItemName(option)}</Text>
+        {!!note && (
+          <>
+            <View style={styles.bar} />
+            <Text style={styles.note}>{note}</Text>
+          </>
+        )}
+        {selected && !note && <ThemeIcon icon={images.check} small />}
+      </Touchable>
+    );
+  };
+  return (
+    <BottomModal ref={ref} fullScreen onModalHide={onModalHide} testID="ScreenModal">
+      <ScreenViewModal fullScreen style={styles.page}>
+        <VirtualList
+          rows={options}
+          renderItem={renderOption}
+          renderHeader={renderHeader}
+          renderEmptyMessage={!loading && <ErrorMessage />}
+          paddingBottom={dimensions.margin_xl}
+          onEndReached={onEndReached}
+        />
+        {loading && <Loading />}
+      </ScreenViewModal>
+    </BottomModal>
+  );
+}

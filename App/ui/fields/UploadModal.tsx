@@ -1,0 +1,123 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet, Text, View } from 'react-native';
+import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../core/deviceFunctions';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { Touchable } from '../buttons/Touchable';
+import { useWait } from '../hooks/useWait';
+import { ThemeIcon } from '../pictures/ThemeIcon';
+import { BottomModal, type BottomModalHandle } from '../sheets/BottomModal';
+import { InputBox } from './InputBox';
+
+export interface DescribedFile extends FilePayload {
+  description: string;
+}
+
+export interface UploadModalProps {
+  ref?: Ref<BottomModalHandle>;
+  onSelect: (file: DescribedFile) => void;
+}
+
+const CAMERA_DELAY = 300;
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    illustration: { alignSelf: 'center' },
+    title: {
+      ...fonts.title2,
+      color: colors.general_1,
+      textAlign: 'center',
+      marginTop: dimensions.margin_m,
+      marginBottom: dimensions.margin_s,
+    },
+    sources: { flexDirection: 'row', marginTop: dimensions.margin_m },
+    source: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: dimensions.margin_xxxl },
+    line: { borderRightWidth: dimensions.border_m, borderRightColor: colors.general_3 },
+  });
+
+/** The sheet through which a file gets its description and is then chosen or photographed. */
+export function UploadModal({ ref, onSelect }: UploadModalProps) {
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const modal = useRef<BottomModalHandle>(null);
+  useImperativeHandle(ref, () => ({ open: () => modal.current?.open(), close: () => modal.current?.close() }), []);
+
+  const typed = useRef('');
+  const [description, setDescription] = useState('');
+  const cameraRequested = useRef(false);
+  const wait = useWait();
+
+  const choose = async (source: () => Promise<FilePayload>) => {
+    // A press on a button needn't end the editing, so the box may hold a newer text.
+    const text = typed.current;
+    setDescription(text);
+    if (!text) return;
+    try {
+      const file = await source();
+      onSelect({ ...file, description: text });
+      typed.current = '';
+      setDescription('');
+      modal.current?.close();
+    } catch (reason) {
+      console.log('Error: ', reason);
+    }
+  };
+  const photograph = () => {
+    if (Platform.OS === 'android') {
+      choose(launchCameraApp);
+      return;
+    }
+    // Other phones can't show the camera over the sheet.
+    cameraRequested.current = true;
+    modal.current?.close();
+  };
+  const onModalHide = async () => {
+    setDescription(typed.current);
+    if (!cameraRequested.current) return;
+    cameraRequested.current = false;
+    if (await wait(CAMERA_DELAY)) choose(launchCameraApp);
+  };
+
+  const sources = [
+    { icon: images.file, text: t('add_document'), onPress: () => choose(pickDocument) },
+    { icon: images.image, text: t('event_detail_images'), onPress: () => choose(launchLibraryApp) },
+    { icon: images.camera, text: t('accessibility_camera'), onPress: photograph },
+  ];
+  return (
+    <BottomModal ref={modal} onModalHide={onModalHide} testID="UploadModal">
+      <images.illustrations.rocket
+        fill={colors.primary}
+        width={dimensions.size_154}
+        height={dimensions.size_168}
+        style={styles.illustration}
+      />
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('service_commissions_title_upload_modal')}
+      </Text>
+      <InputBox
+        placeholder={t('upload_modal_reason_placeholder')}
+        defaultValue={typed.current}
+        onChangeInput={(text) => {
+          typed.current = text;
+        }}
+        onChange={setDescription}
+        handleKeyboardEvents
+      />
+      <View style={styles.sources}>
+        {sources.map(({ icon, text, onPress }, index) => (
+          <Touchable
+            key={text}
+            onPress={onPress}
+            disabled={!description}
+            accessibityText={text}
+            style={[styles.source, index < sources.length - 1 && styles.line]}
+          >
+            <ThemeIcon icon={icon} color={description ? undefined : colors.general_2} />
+          </Touchable>
+        ))}
+      </View>
+    </BottomModal>
+  );
+}

@@ -1,0 +1,61 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { getDimensions } from '../../core/theme/dimensions';
+import { FloatingLabelInputCard, type FloatingLabelInputCardHandle } from './FloatingLabelInputCard';
+import { Slider, type SliderHandle } from './Slider';
+
+test('a field keeps what is typed, shows a controlled text instead, and is emptied without a report', () => {
+  const field = createRef<FloatingLabelInputCardHandle>();
+  const onChangeInput = jest.fn();
+  const onChange = jest.fn();
+  const draw = (controlledValue?: string) => (
+    <FloatingLabelInputCard
+      ref={field}
+      label="Reason"
+      controlledValue={controlledValue}
+      onChangeInput={onChangeInput}
+      onChange={onChange}
+    />
+  );
+  const { rerender } = render(draw('Fixed'));
+  const input = screen.getByLabelText('Reason');
+  fireEvent.changeText(input, 'Typed');
+  expect(input.props.value).toBe('Fixed');
+
+  rerender(draw(''));
+  expect(input.props.value).toBe('Typed');
+  fireEvent(input, 'blur');
+  expect(onChange.mock.calls).toEqual([['Typed']]);
+
+  act(() => field.current?.resetValue());
+  expect(input.props.value).toBe('');
+  expect(onChangeInput.mock.calls).toEqual([['Typed']]);
+});
+
+test('a range reports values of both ends, which may meet, and only when a drag changed them', () => {
+  const slider = createRef<SliderHandle>();
+  const onChange = jest.fn();
+  render(
+    <Slider max={200} stop={150} sliderRef={slider} onChange={onChange} getSubtitle={(from, to) => `${from}-${to}`} />,
+  );
+  const [track] = screen.UNSAFE_getAllByType(View).filter(({ props }) => props.onLayout);
+  if (track) fireEvent(track, 'layout', { nativeEvent: { layout: { width: 100 + 2 * getDimensions().margin_l } } });
+
+  const drag = (name: string, distance: number) => {
+    const end = screen.getByLabelText(name);
+    fireEvent(end, 'responderGrant', { nativeEvent: { pageX: 500 } });
+    fireEvent(end, 'responderRelease', { nativeEvent: { pageX: 500 + distance } });
+  };
+  drag('Minimum', 0);
+  drag('Minimum', 30);
+  drag('Maximum', -90);
+  expect(onChange.mock.calls).toEqual([
+    [60, 150],
+    [60, 60],
+  ]);
+  act(() => slider.current?.forceReset(0, 0));
+  expect(screen.getByText('0-0')).toBeTruthy();
+  act(() => slider.current?.forceReset());
+  expect(screen.getByText('0-200')).toBeTruthy();
+});

@@ -1,0 +1,150 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type FocusEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { parseTextLower } from '../../core/DateUtils';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { Touchable } from '../buttons/Touchable';
+import { useLatest } from '../hooks/useLatest';
+import { ThemeIcon } from '../pictures/ThemeIcon';
+import { TextInput } from '../screens/gestureSupport';
+
+const SEARCH_DELAY = 400;
+
+export interface SearchBarHandle {
+  /** Sets the field's text and reports nothing. */
+  resetSearch: (text?: string | null) => void;
+}
+
+export interface SearchBarProps {
+  ref?: Ref<SearchBarHandle>;
+  searchText?: string | null;
+  showCloseByDefault?: boolean;
+  /** Called 400 ms after the last keystroke, and at once on submit. */
+  onSearch?: (text?: string) => void;
+  onBlank?: () => void;
+  onStopSearching?: () => void;
+  /** The field lost the focus while it was empty, or was cleared. */
+  onBlur?: () => void;
+  onPressCloseButton?: () => void;
+  onFocus?: (event: FocusEvent) => void;
+  onEndEditing?: (text?: string) => void;
+  /** A submitted text is passed on as it was typed. */
+  disabledParsed?: boolean;
+  placeHolder?: string;
+  placeHolderColor?: string;
+  iconColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  autoFocus?: boolean;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) => {
+  const besideField = dimensions.margin_l / 2 - dimensions.margin_s;
+  return StyleSheet.create({
+    row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+    field: {
+      ...fonts.mediumRegular,
+      flex: 1,
+      minWidth: 0,
+      alignSelf: 'stretch',
+      paddingVertical: 0,
+      paddingHorizontal: dimensions.margin_s,
+      borderRadius: dimensions.border_radius_regular,
+      color: colors.general_1,
+    },
+    searchIcon: { marginRight: besideField },
+    closeButton: { marginLeft: besideField },
+  });
+};
+
+export function SearchBar({
+  ref,
+  searchText: givenText,
+  showCloseByDefault,
+  onSearch,
+  onBlank,
+  onStopSearching,
+  onBlur,
+  onPressCloseButton,
+  onFocus,
+  onEndEditing,
+  disabledParsed,
+  placeHolder,
+  placeHolderColor,
+  iconColor,
+  textStyle,
+  style,
+  autoFocus = false,
+}: SearchBarProps) {
+  const { colors, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const [searchText, setSearchText] = useState(givenText ?? '');
+  const [closeButton, setCloseButton] = useState(Boolean(showCloseByDefault || givenText));
+
+  const latest = useLatest({ onSearch, searchText });
+  const pendingSearch = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pendingSearch.current), []);
+
+  const resetSearch = (text?: string | null) => {
+    setSearchText(text ?? '');
+    setCloseButton(Boolean(text));
+  };
+  useImperativeHandle(ref, () => ({ resetSearch }), []);
+
+  const [lastGivenText, setLastGivenText] = useState(givenText);
+  if ((givenText ?? '') !== (lastGivenText ?? '')) {
+    setLastGivenText(givenText);
+    if ((givenText ?? '') !== searchText) resetSearch(givenText);
+  }
+
+  const type = (text: string) => {
+    setSearchText(text);
+    setCloseButton(text !== '');
+    clearTimeout(pendingSearch.current);
+    pendingSearch.current = setTimeout(() => {
+      // The field may have been cleared or set meanwhile, and the list would be filled for a text that is gone.
+      if (latest.current.searchText === text) latest.current.onSearch?.(parseTextLower(text));
+    }, SEARCH_DELAY);
+    if (!text) onBlank?.();
+  };
+  const clear = () => {
+    resetSearch();
+    onStopSearching?.();
+    onBlur?.();
+    onPressCloseButton?.();
+  };
+  const placeholder = placeHolder ?? t('searchbar_placeholder');
+  const color = iconColor ?? colors.general_1;
+
+  return (
+    <View style={[styles.row, style]}>
+      <ThemeIcon icon={images.search} color={color} style={styles.searchIcon} />
+      <TextInput
+        style={[styles.field, textStyle]}
+        value={searchText}
+        onChangeText={type}
+        onSubmitEditing={() => onSearch?.(disabledParsed ? searchText : parseTextLower(searchText))}
+        onFocus={onFocus}
+        // Editing ends with the focus; browsers report nothing else.
+        onBlur={() => {
+          if (closeButton) onEndEditing?.(searchText);
+          if (!searchText) onBlur?.();
+        }}
+        placeholder={placeholder}
+        placeholderTextColor={placeHolderColor ?? colors.general_2}
+        accessibilityLabel={placeholder}
+        autoFocus={autoFocus}
+        autoCorrect={false}
+        returnKeyType="search"
+        inputMode="search"
+      />
+      {closeButton && (
+        <Touchable onPress={clear} accessibityText={t('accessibility_close_search')} style={styles.closeButton}>
+          <ThemeIcon icon={images.close} color={color} />
+        </Touchable>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { accentColor, readableColor } from '../../core/theme/readableColor';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    // Hides the text or picture that the spinner would turn over.
+    disc: {
+      padding: dimensions.margin_s,
+      borderRadius: dimensions.loading,
+      backgroundColor: colors.general_background,
+    },
+    colored: { backgroundColor: colors.primary },
+  });
+
+/** Covers its parent, which it follows as the last child. A colour is given where it lies on the primary one. */
+export function Loading({ color }: { color?: string }) {
+  const { theme, isDark } = useTheme();
+  const { dimensions, colors } = theme;
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.overlay}>
+      <View style={[styles.disc, !!color && styles.colored]}>
+        <ActivityIndicator
+          size={dimensions.loading}
+          color={color ?? (isDark ? accentColor(theme) : readableColor(colors.primary, colors.general_background))}
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,6 @@
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { CircleCard, type CircleCardProps, type FixedCircleProps } from '../cards/CircleCard';
+
+export function CircleRegular(props: FixedCircleProps & Pick<CircleCardProps, 'borderStyle'>) {
+  return <CircleCard {...props} size={useTheme().theme.dimensions.margin_xxl} />;
+}

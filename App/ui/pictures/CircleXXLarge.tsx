@@ -1,0 +1,6 @@
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { CircleCard, type FixedCircleProps } from '../cards/CircleCard';
+
+export function CircleXXLarge(props: FixedCircleProps) {
+  return <CircleCard {...props} size={useTheme().theme.dimensions.size_64} />;
+}

@@ -1,0 +1,29 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { loadAnimation } from '../../Assets/animations/animations';
+import type { LottieAnimationProps } from './LottieAnimation';
+
+/** The phone's player would fetch a large module from another server, so the browser has a light one of its own. */
+export function LottieAnimation({ name, color, style }: LottieAnimationProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    let playing: AnimationItem | undefined;
+    let isShown = true;
+    Promise.all([import('lottie-web/build/player/lottie_light'), loadAnimation(name, color)]).then(
+      ([{ default: player }, animationData]) => {
+        if (isShown && frame.current) playing = player.loadAnimation({ container: frame.current, animationData });
+      },
+      () => undefined, // without a connection its place stays empty
+    );
+    return () => {
+      isShown = false;
+      playing?.destroy();
+    };
+  }, [name, color]);
+  return (
+    <View aria-hidden style={style}>
+      <div ref={frame} style={{ width: '100%', height: '100%' }} />
+    </View>
+  );
+}

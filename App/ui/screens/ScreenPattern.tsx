@@ -1,0 +1,37 @@
+import { useDeferredValue } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import { useTheme } from '../../core/theme/ThemeProvider';
+
+const { width, height } = Dimensions.get('screen');
+
+const styles = StyleSheet.create({ drawing: { flexShrink: 0 } });
+
+export interface ScreenPatternProps {
+  /** Gives the text of an SVG document. */
+  draw: (color?: string) => string;
+  color?: string;
+  backgroundColor?: string;
+}
+
+/** A faint drawing behind a screen's content, at the size of the whole screen. The content is there first. */
+export function ScreenPattern({ draw, color, backgroundColor }: ScreenPatternProps) {
+  const { dimensions } = useTheme().theme;
+  const isDue = useDeferredValue(true, false);
+  return (
+    <View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor, overflow: 'hidden' }]}>
+      {isDue && (
+        <SvgXml
+          xml={draw(color)}
+          override={{
+            width,
+            height,
+            viewBox: `0 0 ${width} ${height}`,
+            strokeWidth: dimensions.icons_stroke_width_medium,
+            style: styles.drawing,
+          }}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { exitApp } from '../../platform/exitApp';
+import { FullButton } from '../buttons/FullButton';
+import { BottomModal, type BottomModalHandle } from './BottomModal';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    content: { backgroundColor: colors.general_background, marginBottom: -dimensions.margin_l },
+    title: {
+      ...fonts.roboto_bold_24,
+      color: colors.general_1,
+      textAlign: 'center',
+      marginTop: dimensions.size_64,
+      marginBottom: dimensions.margin_xxl,
+    },
+    changeProfile: { marginTop: dimensions.margin_m },
+  });
+
+/** Asks what to do when the back button is pressed on the first screen. */
+export function AndroidBackModal({ ref, logout }: { ref?: Ref<Pick<BottomModalHandle, 'open'>>; logout?: () => void }) {
+  const styles = useStyles(getStyles);
+  const modal = useRef<BottomModalHandle>(null);
+  useImperativeHandle(ref, () => ({ open: () => modal.current?.open() }), []);
+
+  const changeProfile = () => {
+    logout?.();
+    modal.current?.close();
+  };
+  return (
+    <BottomModal ref={modal} testID="AndroidBackModal" backPressAndroid={exitApp}>
+      <View style={styles.content}>
+        <Text style={styles.title}>{t('logout_access_public_title_modal')}</Text>
+        <FullButton title={t('logout_access_public')} onPress={exitApp} />
+        <FullButton
+          title={t('aspirants_change_profile')}
+          onPress={changeProfile}
+          useLinkStyle
+          style={styles.changeProfile}
+        />
+      </View>
+    </BottomModal>
+  );
+}

@@ -1,0 +1,111 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Platform, Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore } from 'redux';
+import ConfigActions, { configSlice } from '../../core/config/configSlice';
+import type { ModalOptions, RootModalHandle } from '../../core/config/rootModalHandle';
+import { BottomModal, type BottomModalHandle } from './BottomModal';
+import { RootModal } from './RootModal';
+import type { SheetProps } from './SheetContent';
+
+let mockSheet: SheetProps;
+jest.mock('./Sheet', () => ({
+  Sheet: (props: SheetProps) => {
+    mockSheet = props;
+    return props.options.children;
+  },
+}));
+
+const calls: string[] = [];
+const log = (name: string) => () => void calls.push(name);
+
+function setUp() {
+  const store = legacy_createStore(combineReducers({ config: configSlice.reducer }));
+  const first = createRef<BottomModalHandle>();
+  const second = createRef<BottomModalHandle>();
+  const keepHandle = (current: RootModalHandle | null) => void store.dispatch(ConfigActions.setModalRef({ current }));
+  const app = (text?: string, options?: ModalOptions) => (
+    <Provider store={store}>
+      {text && (
+        <BottomModal {...options} ref={first} onModalIsHiding={log('first hiding')} onModalHide={log('first hidden')}>
+          <Text>{text}</Text>
+        </BottomModal>
+      )}
+      <BottomModal key="second" ref={second} onModalHide={log('second hidden')}>
+        <Text>other</Text>
+      </BottomModal>
+      <RootModal ref={keepHandle} />
+    </Provider>
+  );
+  render(app('one'));
+  calls.length = 0;
+  return {
+    modals: { first, second },
+    draw: (text?: string, options?: ModalOptions) => screen.rerender(app(text, options)),
+    isOpenModal: () => store.getState().config.isOpenModal,
+    root: () => store.getState().config.modalRef?.current,
+  };
+}
+
+const dismiss = () => act(() => mockSheet.onDismiss());
+
+test('the sheet follows its screen from opening to dismissal', () => {
+  const { modals, draw, isOpenModal } = setUp();
+  act(() => modals.first.current?.close());
+  expect(calls).toEqual([]);
+
+  act(() => modals.first.current?.open());
+  expect([mockSheet.isOpen, isOpenModal()]).toEqual([true, true]);
+  draw('two');
+  screen.getByText('two');
+
+  act(() => modals.first.current?.close());
+  expect([mockSheet.isOpen, isOpenModal()]).toEqual([false, false]);
+  expect(calls).toEqual(['first hiding']);
+  dismiss();
+  expect(calls).toEqual(['first hiding', 'first hidden']);
+  draw('three');
+  expect(screen.queryByText('three')).toBeNull();
+});
+
+test('a sheet that was dragged away is gone for its screen and for the store', () => {
+  const { modals, isOpenModal } = setUp();
+  act(() => modals.first.current?.open());
+  dismiss();
+  act(() => modals.first.current?.close());
+  expect(calls).toEqual(['first hidden']);
+  expect(isOpenModal()).toBe(false);
+});
+
+test('a second screen part takes the sheet over, even while the first content still hides', () => {
+  const { modals, draw } = setUp();
+  act(() => modals.first.current?.open());
+  act(() => modals.first.current?.close());
+  act(() => modals.second.current?.open());
+  expect(calls).toEqual(['first hiding', 'first hidden']);
+  draw('late');
+  act(() => modals.first.current?.close());
+  screen.getByText('other');
+  expect(mockSheet.isOpen).toBe(true);
+});
+
+test('the sheet closes with the screen that filled it', () => {
+  const { modals, draw } = setUp();
+  act(() => modals.first.current?.open());
+  draw();
+  expect(mockSheet.isOpen).toBe(false);
+});
+
+test('the back button closes an open sheet that allows it', () => {
+  const { modals, draw, root } = setUp();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const goBack = () => act(() => void calls.push(String(root()?.goBack())));
+  goBack();
+  draw('not closable', { disableCloseButton: true, backPressAndroid: log('back press') });
+  act(() => modals.first.current?.open());
+  goBack();
+  draw('closable', { backPressAndroid: log('back press') });
+  goBack();
+  expect(calls).toEqual(['false', 'false', 'first hiding', 'back press', 'true']);
+});

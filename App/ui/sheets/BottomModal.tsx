@@ -1,0 +1,75 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type Ref, use, useCallback, useEffect, useImperativeHandle, useReducer, useRef } from 'react';
+import type { ModalOptions } from '../../core/config/rootModalHandle';
+import { useAppSelector } from '../../core/store/hooks';
+import { useLatest } from '../hooks/useLatest';
+
+export interface BottomModalHandle {
+  open: () => void;
+  close: () => void;
+}
+
+/** Opacity of a dim area inside a sheet while it is pressed. */
+export const DEFAULT_OPACITY = 0.25;
+
+/** Draws nothing: its properties and children fill the app's one sheet from `open()` until that is dismissed. */
+export function BottomModal({ ref, ...props }: ModalOptions & { ref?: Ref<BottomModalHandle> }) {
+  const sheet = useAppSelector((state) => state.config.modalRef)?.current;
+  const navigation = use(NavigationContext);
+  const isOpenHere = useRef(false);
+  const request = useRef<'open' | 'close'>(undefined);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+
+  const callerOnModalHide = useLatest(props.onModalHide);
+  const onModalHide = useCallback(() => {
+    isOpenHere.current = false;
+    callerOnModalHide.current?.();
+  }, []);
+
+  // The sheet gets its options after the next drawing, so that they hold what the caller changed beside the call.
+  useImperativeHandle(
+    ref,
+    () => ({
+      open() {
+        isOpenHere.current = true;
+        request.current = 'open';
+        redraw();
+      },
+      close() {
+        if (!isOpenHere.current) return;
+        request.current = 'close';
+        redraw();
+      },
+    }),
+    [],
+  );
+
+  const latestSheet = useLatest(sheet);
+  useEffect(() => {
+    if (!sheet || !isOpenHere.current) return;
+    const asked = request.current;
+    request.current = undefined;
+    if (asked === 'close') {
+      sheet.close();
+      return;
+    }
+    const options: ModalOptions = {
+      ...props,
+      onModalHide,
+      // The sheet hangs outside the navigators, and its content may well navigate.
+      children: <NavigationContext value={navigation}>{props.children}</NavigationContext>,
+    };
+    if (asked === 'open') sheet.open(options);
+    else sheet.updateProps(options);
+  });
+
+  // A sheet doesn't outlive its screen.
+  useEffect(
+    () => () => {
+      if (isOpenHere.current) latestSheet.current?.close();
+    },
+    [],
+  );
+
+  return null;
+}

@@ -1,0 +1,124 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  BottomSheetModalProvider,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+import { useCallback, useEffect, useRef } from 'react';
+import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { useLatest } from '../hooks/useLatest';
+import { SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
+
+const MAX_HEIGHT = 0.85;
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    dragBar: { paddingVertical: dimensions.margin_s },
+    dragIndicator: {
+      height: dimensions.icons_stroke_width_large,
+      width: dimensions.size_80,
+      backgroundColor: colors.general_3,
+    },
+    fill: { flexGrow: 1 },
+  });
+
+export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
+  const styles = useStyles(getStyles);
+  const surface = useSheetSurface(options);
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const { fullScreen, snapPoints, backdropOpacity, transparentBackground } = options;
+  const canDrag = !fullScreen && !options.disableSwipe;
+
+  const modal = useRef<BottomSheetModal>(null);
+  const stage = useRef<'gone' | 'rising' | 'shown' | 'falling'>('gone');
+  const latestIsOpen = useLatest(isOpen);
+  const present = () => {
+    stage.current = 'rising';
+    modal.current?.present();
+  };
+  // The platform's sheet never shows again when it is dismissed twice, or called back while it falls.
+  useEffect(() => {
+    if (isOpen && stage.current !== 'falling') present();
+    if (!isOpen && (stage.current === 'rising' || stage.current === 'shown')) {
+      stage.current = 'falling';
+      modal.current?.dismiss();
+    }
+  }, [isOpen]);
+  const finish = () => {
+    const isCalledBack = latestIsOpen.current && stage.current === 'falling';
+    stage.current = 'gone';
+    if (isCalledBack) present();
+    else onDismiss();
+  };
+
+  const getSnapPoints = () => {
+    if (snapPoints) return [Math.min((height * snapPoints) / 100, height - top)];
+    return fullScreen ? ['100%'] : undefined;
+  };
+  const backdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        opacity={backdropOpacity}
+        onPress={onClose}
+        accessibilityLabel={t('close')}
+        accessibilityHint=" "
+      />
+    ),
+    [backdropOpacity, onClose],
+  );
+
+  return (
+    <BottomSheetModalProvider>
+      <BottomSheetModal
+        ref={modal}
+        snapPoints={getSnapPoints()}
+        enableDynamicSizing={!fullScreen && !snapPoints}
+        maxDynamicContentSize={height * MAX_HEIGHT}
+        // A page that fills the window draws the band under the status bar itself.
+        topInset={fullScreen && !snapPoints ? 0 : top}
+        enablePanDownToClose={canDrag}
+        enableOverDrag={canDrag}
+        enableContentPanningGesture={canDrag}
+        enableHandlePanningGesture={canDrag}
+        backdropComponent={fullScreen ? undefined : backdrop}
+        handleComponent={fullScreen ? null : undefined}
+        handleStyle={styles.dragBar}
+        handleIndicatorStyle={styles.dragIndicator}
+        backgroundComponent={transparentBackground ? null : undefined}
+        backgroundStyle={surface}
+        keyboardBehavior="interactive"
+        keyboardBlurBehavior="restore"
+        accessible={Platform.OS === 'android'}
+        accessibilityRole="none"
+        accessibilityLabel={null}
+        onChange={(index) => {
+          if (index < 0 || stage.current !== 'rising') return;
+          stage.current = 'shown';
+          options.onModalShow?.();
+        }}
+        onDismiss={finish}
+      >
+        {fullScreen ? (
+          <SheetContent options={options} onClose={onClose} />
+        ) : (
+          <BottomSheetScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.fill}
+          >
+            <SheetContent options={options} onClose={onClose} />
+          </BottomSheetScrollView>
+        )}
+      </BottomSheetModal>
+    </BottomSheetModalProvider>
+  );
+}

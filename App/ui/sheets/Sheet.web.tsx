@@ -1,0 +1,157 @@
+import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { useLatest } from '../hooks/useLatest';
+import { SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
+import { useSheetDrag } from './sheetDrag.web';
+
+const MAX_HEIGHT = '85%';
+const BACKDROP_OPACITY = 0.5;
+const DURATION = 250;
+const BELOW = 'translateY(100%)';
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    dragBar: { alignItems: 'center', paddingVertical: dimensions.margin_s },
+    dragIndicator: {
+      height: dimensions.icons_stroke_width_large,
+      width: dimensions.size_80,
+      borderRadius: dimensions.icons_stroke_width_large,
+      backgroundColor: colors.general_3,
+    },
+  });
+
+const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
+const host: CSSProperties = {
+  ...column,
+  position: 'absolute',
+  inset: 0,
+  justifyContent: 'flex-end',
+  overflow: 'hidden',
+};
+const scroller: CSSProperties = { ...column, flex: '1 1 auto', overflowY: 'auto', overscrollBehavior: 'contain' };
+
+const motionTime = () => (matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : DURATION);
+
+/** Keeps pointer, keyboard and screen reader out of everything beside the sheet, and gives the focus back later. */
+function lockBackground(sheet: HTMLElement) {
+  const focused = document.activeElement;
+  const background = [...(sheet.parentElement?.children ?? [])].filter(
+    (element): element is HTMLElement => element instanceof HTMLElement && element !== sheet && !element.inert,
+  );
+  for (const element of background) element.inert = true;
+  return () => {
+    for (const element of background) element.inert = false;
+    if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
+  };
+}
+
+/** The browser's sheet: the platform's one would weigh more than all the rest that the start loads. */
+export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProps) {
+  const styles = useStyles(getStyles);
+  const { fullScreen, snapPoints, backdropOpacity = BACKDROP_OPACITY } = options;
+  const [isPresent, setIsPresent] = useState(false);
+  if (isOpen && !isPresent) setIsPresent(true);
+
+  const root = useRef<HTMLDivElement>(null);
+  const backdrop = useRef<HTMLDivElement>(null);
+  const panel = useRef<HTMLDivElement>(null);
+  const dragBar = useRef<HTMLDivElement>(null);
+  const latest = useLatest({ options, onBack, onDismiss });
+
+  const dismiss = () => {
+    setIsPresent(false);
+    latest.current.onDismiss();
+  };
+
+  useLayoutEffect(() => {
+    if (!isPresent || !panel.current) return undefined;
+    const time = motionTime();
+    panel.current.getBoundingClientRect(); // so that the movement starts where the sheet is now
+    for (const element of [panel.current, backdrop.current]) {
+      if (element) element.style.transition = `transform ${time}ms ease-out, opacity ${time}ms ease-out`;
+    }
+    panel.current.style.transform = isOpen ? 'none' : BELOW;
+    if (backdrop.current) backdrop.current.style.opacity = String(isOpen ? backdropOpacity : 0);
+    const timer = setTimeout(isOpen ? () => latest.current.options.onModalShow?.() : dismiss, time);
+    return () => clearTimeout(timer);
+  }, [isOpen, isPresent]);
+
+  // Above a full-screen sheet that is less than the window high, the screen goes on working.
+  const coversScreen = !fullScreen || !snapPoints;
+  useEffect(() => {
+    if (!isOpen || !root.current || !coversScreen) return undefined;
+    const unlock = lockBackground(root.current);
+    if (!panel.current?.contains(document.activeElement)) panel.current?.focus({ preventScroll: true });
+    return unlock;
+  }, [isOpen, coversScreen]);
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const leave = (event: KeyboardEvent) => {
+      if (event.key === 'Escape' && !event.defaultPrevented) latest.current.onBack();
+    };
+    document.addEventListener('keydown', leave);
+    return () => document.removeEventListener('keydown', leave);
+  }, [isOpen]);
+
+  useSheetDrag({
+    panel,
+    dragBar,
+    backdrop,
+    isActive: isOpen && !fullScreen && !options.disableSwipe,
+    onDragAway: dismiss,
+  });
+
+  const surface = useSheetSurface(options);
+  if (!isPresent) return null;
+
+  const height = snapPoints ? `${snapPoints}%` : fullScreen ? '100%' : undefined;
+  return (
+    <div ref={root} style={{ ...host, pointerEvents: coversScreen ? 'auto' : 'none' }}>
+      {!fullScreen && (
+        <div
+          ref={backdrop}
+          aria-hidden
+          data-testid="sheetBackdrop"
+          onClick={onClose}
+          style={{ position: 'absolute', inset: 0, background: '#000', opacity: 0 }}
+        />
+      )}
+      <div
+        ref={panel}
+        role="dialog"
+        aria-modal={coversScreen}
+        tabIndex={-1}
+        style={{
+          ...column,
+          ...(fullScreen ? undefined : { maxHeight: MAX_HEIGHT, overflow: 'hidden' }),
+          position: 'relative',
+          height,
+          outline: 'none',
+          pointerEvents: 'auto',
+          transform: BELOW,
+          backgroundColor: String(surface.backgroundColor),
+          borderTopLeftRadius: Number(surface.borderTopLeftRadius),
+          borderTopRightRadius: Number(surface.borderTopRightRadius),
+        }}
+      >
+        {fullScreen ? (
+          <SheetContent options={options} onClose={onClose} />
+        ) : (
+          <>
+            <div ref={dragBar} style={{ cursor: 'grab', touchAction: 'none', flexShrink: 0 }}>
+              <View style={styles.dragBar}>
+                <View style={styles.dragIndicator} />
+              </View>
+            </div>
+            <div style={scroller}>
+              <SheetContent options={options} onClose={onClose} />
+            </div>
+          </>
+        )}
+      </div>
+    </div>
+  );
+}

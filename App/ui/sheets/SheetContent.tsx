@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import type { ModalOptions } from '../../core/config/rootModalHandle';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { focusElement } from '../../platform/accessibility';
+
+/** What the phone's and the browser's sheet take. */
+export interface SheetProps {
+  isOpen: boolean;
+  options: ModalOptions;
+  /** The user pressed beside the content. */
+  onClose: () => void;
+  /** The user asked to step back; the sheet may refuse. */
+  onBack: () => void;
+  /** The sheet has left the screen, by whatever means. */
+  onDismiss: () => void;
+}
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    fullScreen: { flex: 1 },
+    freeArea: { flexGrow: 1 },
+    box: {
+      backgroundColor: colors.general_background,
+      borderTopLeftRadius: dimensions.border_radius_regular,
+      borderTopRightRadius: dimensions.border_radius_regular,
+      paddingHorizontal: dimensions.margin_m,
+    },
+    content: { marginTop: dimensions.margin_m, marginBottom: dimensions.margin_xxl },
+  });
+
+/** The sheet's own surface follows the content box, so that no seam shows between them. */
+export function useSheetSurface({ containerStyle, transparentBackground }: ModalOptions) {
+  const styles = useStyles(getStyles);
+  const { backgroundColor, borderTopLeftRadius, borderTopRightRadius } = StyleSheet.flatten([
+    styles.box,
+    containerStyle,
+  ]);
+  return {
+    backgroundColor: transparentBackground ? 'transparent' : backgroundColor,
+    borderTopLeftRadius,
+    borderTopRightRadius,
+  };
+}
+
+export function SheetContent({ options, onClose }: Pick<SheetProps, 'options' | 'onClose'>) {
+  const styles = useStyles(getStyles);
+  const box = useRef<View>(null);
+  const focusBox = () => {
+    // A screen reader that is still busy with the press that opened the sheet drops the first request.
+    focusElement(box);
+    focusElement(box);
+  };
+  const outer = {
+    ref: box,
+    testID: options.testID,
+    accessible: Platform.OS === 'android',
+    onLayout: options.onLayout ?? focusBox,
+  };
+
+  if (options.fullScreen) {
+    return (
+      <View {...outer} style={[styles.fullScreen, options.style]}>
+        {options.children}
+      </View>
+    );
+  }
+  return (
+    <>
+      <Pressable accessible={false} tabIndex={-1} style={styles.freeArea} onPress={onClose} />
+      <View {...outer} style={[styles.box, options.containerStyle]}>
+        <View style={[styles.content, options.style]}>{options.children}</View>
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export const [get, post, put, del] = [jest.fn(), jest.fn(), jest.fn(), jest.fn()];
