@@ -19,8 +19,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     cell: { width: '50%', padding: dimensions.margin_m / 2, gap: dimensions.margin_s },
     other: { opacity: 0.4 },
     image: { width: '100%', aspectRatio: 1, borderRadius: dimensions.border_radius_regular },
-    // Another campus can be chosen meanwhile.
-    loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
     title: { ...fonts.mediumRegular, color: colors.general_1, textAlign: 'center' },
   });
 
@@ -60,11 +58,7 @@ export function CampusConfigScreen() {
         </View>
       </ScrollView>
       <OnboardingNextButton onPress={() => campusPreference && choose(campusPreference)} />
-      {loadingCampus && (
-        <View style={styles.loading}>
-          <Loading />
-        </View>
-      )}
+      {loadingCampus && <Loading />}
     </ScreenView>
   );
 }

@@ -64,6 +64,7 @@ test('a password is changed once both new ones are alike, and doesn’t stay on 
 
   type({ 'Repeat new password': 'New-12345' });
   save();
+  save(); // while the first is on its way
   expect(screen.queryByText('Passwords do not match')).toBeNull();
   expect(requests(UserTypes.CHANGE_PASSWORD_REQUEST)).toEqual([
     UserActions.changePasswordRequest('Old-12345', 'New-12345'),

@@ -94,6 +94,7 @@ export function useDokaroForm<Name extends string>({
   useFocusEffect(useCallback(() => () => leave.current(), []));
 
   const submit = () => {
+    if (isRunning) return;
     Keyboard.dismiss();
     const typed = Object.fromEntries(entries.map(({ name, text }) => [name, text])) as Record<Name, string>;
     const different = fields.find(({ name, repeats }) => repeats && typed[name] !== typed[repeats.name]);

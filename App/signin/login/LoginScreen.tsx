@@ -80,6 +80,7 @@ export function LoginScreen() {
   });
 
   const press = ({ useSaml, loginScreen, tag }: LoginOption) => {
+    if (loading) return;
     if (useSaml) dispatch(UserActions.samlLoginRequest());
     else if (loginScreen) navigation.navigate(loginScreen);
     else if (tag) dispatch(UserActions.guestLoginRequest(tag));

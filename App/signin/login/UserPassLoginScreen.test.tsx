@@ -42,6 +42,7 @@ test.each<[string, boolean | null, number]>([
   );
 
   fireEvent.press(screen.getByText('LOGIN'));
+  if (requests) fireEvent.press(screen.getByText('LOGIN')); // while the first is on its way
   expect(sent.filter(({ type }) => type === UserTypes.SIGN_IN_REQUEST)).toHaveLength(requests);
   expect(sheet.open).toHaveBeenCalledTimes(1 - requests);
 });

@@ -70,6 +70,7 @@ export function UserPassLoginScreen() {
   });
 
   const signIn = () => {
+    if (loading) return;
     Keyboard.dismiss();
     const { username, password } = typed.current;
     if (isConnected) dispatch(UserActions.signInRequest(username, password, appConfig?.login?.loginType));
@@ -120,7 +121,7 @@ export function UserPassLoginScreen() {
               />
               <WhiteLink
                 label={t('login_guest_button_label')}
-                onPress={() => dispatch(UserActions.guestLoginRequest(RoleCodes.guests))}
+                onPress={() => !loading && dispatch(UserActions.guestLoginRequest(RoleCodes.guests))}
                 style={styles.centred}
               />
             </View>

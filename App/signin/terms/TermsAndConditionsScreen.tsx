@@ -44,7 +44,11 @@ export function TermsAndConditionsScreen() {
     if (isFocused) navigation.reset({ index: 0, routes: [{ name: appScreen }] });
   });
 
+  const accept = () => {
+    if (!loading) dispatch(TermsAndConditionsActions.acceptTermsRequest());
+  };
   const deny = () => {
+    if (loading) return;
     if (BuildConfig.SDK) checkGoBack(navigation, undefined, undefined, true);
     else dispatch(UserActions.logoutRequest());
   };
@@ -61,10 +65,7 @@ export function TermsAndConditionsScreen() {
       {!termsAccepted && (
         <View style={styles.buttons}>
           <FullButton title={t('terms_and_conditions_deny')} onPress={deny} useLinkStyle />
-          <FullButton
-            title={t('terms_and_conditions_accept')}
-            onPress={() => dispatch(TermsAndConditionsActions.acceptTermsRequest())}
-          />
+          <FullButton title={t('terms_and_conditions_accept')} onPress={accept} />
         </View>
       )}
     </HtmlScreen>

@@ -6,7 +6,13 @@ import { useStyles } from '../../core/theme/useStyles';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
-    overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    overlay: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      // One can go back and read on meanwhile.
+      pointerEvents: 'none',
+    },
     // Hides the text or picture that the spinner would turn over.
     disc: {
       padding: dimensions.margin_s,
@@ -16,7 +22,10 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     colored: { backgroundColor: colors.primary },
   });
 
-/** Covers its parent, which it follows as the last child. A colour is given where it lies on the primary one. */
+/**
+ * Lies over its parent, as its last child, and lets presses through: who sends something refuses a second press.
+ * A colour is given where it lies on the primary one.
+ */
 export function Loading({ color }: { color?: string }) {
   const { theme, isDark } = useTheme();
   const { dimensions, colors } = theme;
