@@ -1,10 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { FullButton } from '../buttons/FullButton';
 import { useLatest } from '../hooks/useLatest';
-import { useWait } from '../hooks/useWait';
 import { ErrorMessage } from './ErrorMessage';
 import { ErrorMessageStyles } from './ErrorMessageStyles';
 
@@ -15,9 +16,9 @@ export interface ConnectionErrorMessageProps {
   subTitle?: string;
   buttonLabel?: string;
   showIcon?: boolean;
-  /** Told true while the button's wait runs; keep the message drawn meanwhile. */
+  /** Told true while the button's wait runs. */
   setLoading?: (isLoading: boolean) => void;
-  /** Called after the wait; looks at the connection anew. */
+  /** Called after the wait, unless the person has left the screen; looks at the connection anew. */
   onConnectionCheck?: () => void;
   /** Called after `onConnectionCheck`. */
   connectionState?: () => void;
@@ -34,16 +35,22 @@ export function ConnectionErrorMessage({
 }: ConnectionErrorMessageProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(ErrorMessageStyles);
-  const wait = useWait();
+  const navigation = use(NavigationContext);
   // After the wait it is the screen's latest callbacks that know whether the connection is back.
   const latest = useLatest(callbacks);
-  const retry = async () => {
+  const isWaiting = useRef(false);
+  // The screen may show its spinner in place of the message, so the wait doesn't end with that.
+  const retry = () => {
+    if (isWaiting.current) return;
+    isWaiting.current = true;
     latest.current.setLoading?.(true);
-    const isOver = await wait(RETRY_DELAY);
-    latest.current.setLoading?.(false);
-    if (!isOver) return;
-    latest.current.onConnectionCheck?.();
-    latest.current.connectionState?.();
+    setTimeout(() => {
+      isWaiting.current = false;
+      latest.current.setLoading?.(false);
+      if (navigation && !navigation.isFocused()) return;
+      latest.current.onConnectionCheck?.();
+      latest.current.connectionState?.();
+    }, RETRY_DELAY);
   };
   return (
     <View style={style}>

@@ -1,9 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { Component, type ReactNode } from 'react';
+import { Component, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { errorLog } from '../../core/Utils';
 import { Header } from '../headers/Header';
 import { ConnectionErrorMessage } from '../messages/ConnectionErrorMessage';
+import { Loading } from '../messages/Loading';
 import { ServiceErrorMessage } from '../messages/ServiceErrorMessage';
 import { ScreenView } from './ScreenView';
 
@@ -12,14 +13,32 @@ const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center' 
 /** Thrown where the screen's module didn't arrive: in a browser it comes over the network. */
 export class NotLoadedError extends Error {}
 
-interface CatcherProps {
+function FailedScreen({ isNotLoaded, tryAgain }: { isNotLoaded: boolean; tryAgain: () => void }) {
+  const [isWaiting, setIsWaiting] = useState(false);
+  return (
+    <ScreenView>
+      <Header />
+      <View style={styles.content}>
+        {isNotLoaded ? (
+          <ConnectionErrorMessage setLoading={setIsWaiting} onConnectionCheck={tryAgain} />
+        ) : (
+          <ServiceErrorMessage />
+        )}
+      </View>
+      {isWaiting && <Loading />}
+    </ScreenView>
+  );
+}
+
+interface ScreenErrorBoundaryProps {
   navigation: Pick<NavigationProp<ParamListBase>, 'addListener'>;
   children: ReactNode;
   /** What stands in the place of a part of a screen; a whole screen gets a way back. */
   fallback?: ReactNode;
 }
 
-class Catcher extends Component<CatcherProps, { failure?: { error: unknown } }> {
+/** A screen that fails while it draws takes nothing else of the app with it. */
+export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { failure?: { error: unknown } }> {
   state: { failure?: { error: unknown } } = {};
   private stopListening?: () => void;
 
@@ -46,24 +65,6 @@ class Catcher extends Component<CatcherProps, { failure?: { error: unknown } }> 
     const { failure } = this.state;
     if (!failure) return this.props.children;
     if (this.props.fallback) return this.props.fallback;
-    return (
-      <ScreenView>
-        <Header />
-        <View style={styles.content}>
-          {failure.error instanceof NotLoadedError ? (
-            <ConnectionErrorMessage onConnectionCheck={this.tryAgain} />
-          ) : (
-            <ServiceErrorMessage />
-          )}
-        </View>
-      </ScreenView>
-    );
+    return <FailedScreen isNotLoaded={failure.error instanceof NotLoadedError} tryAgain={this.tryAgain} />;
   }
 }
-
-/** A navigator's `screenLayout`: a screen that fails while it draws takes nothing else of the app with it. */
-export const ScreenErrorBoundary = ({ navigation, children, fallback }: CatcherProps) => (
-  <Catcher navigation={navigation} fallback={fallback}>
-    {children}
-  </Catcher>
-);
