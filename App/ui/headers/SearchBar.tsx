@@ -83,13 +83,18 @@ export function SearchBar({
   const [searchText, setSearchText] = useState(givenText ?? '');
   const [closeButton, setCloseButton] = useState(Boolean(showCloseByDefault || givenText));
 
-  const latest = useLatest({ onSearch, searchText });
+  const latest = useLatest({ onSearch, searchText, closeButton });
   const pendingSearch = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pendingSearch.current), []);
 
   const resetSearch = (text?: string | null) => {
     setSearchText(text ?? '');
     setCloseButton(Boolean(text));
+  };
+  const change = (text: string) => {
+    resetSearch(text);
+    // Where an emptied field gives up the focus, it does so before it is drawn anew.
+    Object.assign(latest.current, { searchText: text, closeButton: text !== '' });
   };
   useImperativeHandle(ref, () => ({ resetSearch }), []);
 
@@ -100,8 +105,7 @@ export function SearchBar({
   }
 
   const type = (text: string) => {
-    setSearchText(text);
-    setCloseButton(text !== '');
+    change(text);
     clearTimeout(pendingSearch.current);
     pendingSearch.current = setTimeout(() => {
       // The field may have been cleared or set meanwhile, and the list would be filled for a text that is gone.
@@ -110,7 +114,7 @@ export function SearchBar({
     if (!text) onBlank?.();
   };
   const clear = () => {
-    resetSearch();
+    change('');
     onStopSearching?.();
     onBlur?.();
     onPressCloseButton?.();
@@ -129,8 +133,8 @@ export function SearchBar({
         onFocus={onFocus}
         // Editing ends with the focus; browsers report nothing else.
         onBlur={() => {
-          if (closeButton) onEndEditing?.(searchText);
-          if (!searchText) onBlur?.();
+          if (latest.current.closeButton) onEndEditing?.(latest.current.searchText);
+          if (!latest.current.searchText) onBlur?.();
         }}
         placeholder={placeholder}
         placeholderTextColor={placeHolderColor ?? colors.general_2}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Keyboard } from 'react-native';
 import type { SearchBarHandle } from './SearchBar';
 import { ShadowSearchBar } from './ShadowSearchBar';
 
@@ -60,6 +61,14 @@ test('a cleared field stays cleared for its screen', () => {
   wait(1000);
   expect(calls).toEqual([['search'], ['end'], ['blur'], ['close']].map(([name]) => [name, undefined]));
   expect(screen.queryByLabelText('close search')).toBeNull();
+});
+
+test('an emptied field, which gives up the focus at once, reports no letter that is gone', () => {
+  render(bar());
+  type('F');
+  jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(() => void fireEvent(field(), 'blur'));
+  type('');
+  expect(calls).toEqual([['blur'], ['search'], ['end']].map(([name]) => [name, undefined]));
 });
 
 test('its screen sets the text without being told', () => {
