@@ -23,6 +23,8 @@ export interface TouchableProps {
   /** Takes an equal share of its row, whatever `style` says. */
   activeFlex?: boolean;
   disabled?: boolean;
+  /** How far around its drawing a touch counts, where no other control is nearer; at least to 44 points. */
+  reach?: number;
   /** Its children are reached one by one, instead of the whole as one element. */
   notAccessible?: boolean;
   accessibityText?: string;
@@ -39,6 +41,7 @@ export function Touchable({
   style,
   activeFlex,
   disabled,
+  reach,
   notAccessible,
   accessibityText,
   accessibilityRole = 'button',
@@ -47,7 +50,7 @@ export function Touchable({
   testID = 'touchableOpacity',
   ...handlers
 }: TouchableProps) {
-  const { area, ...target } = useTouchTarget(onLayout);
+  const { area, ...target } = useTouchTarget(reach, onLayout);
   return (
     <TouchableOpacity
       {...handlers}

@@ -1,27 +1,17 @@
-import { useCallback, useState } from 'react';
-import type { AccessibilityRole, AccessibilityState, Insets, LayoutChangeEvent } from 'react-native';
-import { MIN_TARGET } from './touchTarget';
+import { useCallback } from 'react';
+import type { AccessibilityRole, AccessibilityState, LayoutChangeEvent } from 'react-native';
+import { useTouchReach } from './useTouchReach';
 
-/** Widens what can be touched to 44 points, without moving anything that is drawn. */
-export function useTouchTarget(onLayout?: (event: LayoutChangeEvent) => void) {
-  const [hitSlop, setHitSlop] = useState<Insets>();
-  const measure = useCallback(
+export function useTouchTarget(reach?: number, onLayout?: (event: LayoutChangeEvent) => void) {
+  const { reach: hitSlop, measure } = useTouchReach(reach);
+  const layOut = useCallback(
     (event: LayoutChangeEvent) => {
-      const { width, height } = event.nativeEvent.layout;
-      const horizontal = Math.max(0, (MIN_TARGET - width) / 2);
-      const vertical = Math.max(0, (MIN_TARGET - height) / 2);
-      if (horizontal || vertical) {
-        setHitSlop((old) =>
-          old?.left === horizontal && old.top === vertical
-            ? old
-            : { left: horizontal, right: horizontal, top: vertical, bottom: vertical },
-        );
-      }
+      measure(event.currentTarget, event.nativeEvent.layout);
       onLayout?.(event);
     },
-    [onLayout],
+    [measure, onLayout],
   );
-  return { hitSlop, onLayout: measure, area: null };
+  return { hitSlop, onLayout: layOut, area: null };
 }
 
 export const stateProps = (_role: AccessibilityRole, state?: AccessibilityState) => ({ accessibilityState: state });

@@ -1,38 +1,41 @@
-import {
-  type AccessibilityRole,
-  type AccessibilityState,
-  type LayoutChangeEvent,
-  StyleSheet,
-  View,
-} from 'react-native';
-import { MIN_TARGET } from './touchTarget';
-
-const styles = StyleSheet.create({
-  area: {
-    position: 'absolute',
-    top: '50%',
-    left: '50%',
-    width: '100%',
-    height: '100%',
-    minWidth: MIN_TARGET,
-    minHeight: MIN_TARGET,
-    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
-  },
-});
-
-const area = <View style={styles.area} />;
+import { type KeyboardEvent, useCallback } from 'react';
+import { type AccessibilityRole, type AccessibilityState, type LayoutChangeEvent, View } from 'react-native';
+import { useTouchReach } from './useTouchReach';
 
 /** A browser knows no touch margins: an invisible first child, under the content, takes the touches beside it. */
-export const useTouchTarget = (onLayout?: (event: LayoutChangeEvent) => void) => ({
-  hitSlop: undefined,
-  onLayout,
-  area,
-});
+export function useTouchTarget(wished?: number, onLayout?: (event: LayoutChangeEvent) => void) {
+  const { reach, measure } = useTouchReach(wished);
+  const layOut = useCallback(
+    (event: LayoutChangeEvent) => {
+      const { nativeEvent } = event;
+      if ('target' in nativeEvent && nativeEvent.target instanceof Element)
+        measure(nativeEvent.target, nativeEvent.layout);
+      onLayout?.(event);
+    },
+    [measure, onLayout],
+  );
+  const area = reach && (
+    <View
+      style={{ position: 'absolute', top: -reach.top, right: -reach.right, bottom: -reach.bottom, left: -reach.left }}
+    />
+  );
+  return { hitSlop: undefined, onLayout: layOut, area };
+}
+
+/** Switches, check boxes and tabs promise the space bar; the runtime knows it for buttons only. */
+const spaceBar = {
+  onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
+    if (event.key === ' ') event.preventDefault(); // or the page would scroll
+  },
+  onKeyUp(event: KeyboardEvent<HTMLElement>) {
+    if (event.key === ' ') event.currentTarget.click();
+  },
+};
 
 /** Browsers read states as ARIA attributes, and a chosen button as a pressed one. */
-export function stateProps(role: AccessibilityRole, state?: AccessibilityState) {
-  if (!state) return {};
+export function stateProps(role: AccessibilityRole, state: AccessibilityState = {}) {
   return {
+    ...(role !== 'button' && role !== 'link' && spaceBar),
     [role === 'button' ? 'aria-pressed' : 'aria-selected']: state.selected,
     'aria-checked': state.checked,
     'aria-disabled': state.disabled,

@@ -8,6 +8,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { type DateInput, readInstant } from '../../core/zoneDates';
 import { Touchable } from '../buttons/Touchable';
+import { MIN_TARGET } from '../buttons/touchTarget';
 import { Card } from '../cards/Card';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { selectorLabelShort } from '../texts/accessibilityTexts';
@@ -34,7 +35,7 @@ export interface CalendarPickerProps extends CalendarBounds {
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) => {
-  const besideIcon = dimensions.margin_m + dimensions.icon_size;
+  const gap = dimensions.margin_s / 2;
   return StyleSheet.create({
     content: { padding: 0 },
     field: {
@@ -47,13 +48,18 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     disabled: { backgroundColor: colors.general_3 },
     text: { ...fonts.mediumRegular, flex: 1, color: colors.general_2 },
     disabledText: { color: readableColor(colors.general_2, colors.general_3) },
-    textBesideButton: { marginRight: dimensions.icon_size },
-    calendar: { marginLeft: dimensions.margin_s / 2 },
-    // Beside the field's own button, not in it: a button holds no other one.
+    textBesideButton: { marginRight: MIN_TARGET - gap },
+    calendar: { marginLeft: gap },
+    // Over the field's own button, not in it: a button holds no other one. It covers neither the text nor the icon.
     cancelButton: {
       position: 'absolute',
-      right: besideIcon + dimensions.margin_s / 2,
-      top: (dimensions.margin_xxxl - dimensions.icon_size) / 2,
+      top: 0,
+      bottom: 0,
+      right: dimensions.margin_m + dimensions.icon_size,
+      width: MIN_TARGET,
+      paddingRight: gap,
+      alignItems: 'flex-end',
+      justifyContent: 'center',
     },
   });
 };

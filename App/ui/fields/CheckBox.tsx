@@ -31,11 +31,9 @@ const getStyles = (theme: Theme) => {
   const { colors, dimensions, fonts } = theme;
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
-    area: { margin: -dimensions.margin_l },
     square: {
       width: dimensions.margin_l,
       height: dimensions.margin_l,
-      margin: dimensions.margin_l,
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: dimensions.icons_stroke_width,
@@ -57,7 +55,7 @@ export function CheckBox({
   innerLabelStyle,
   innerLabelOnPress,
 }: CheckBoxProps) {
-  const { colors, images } = useTheme().theme;
+  const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [isTicked, setIsTicked] = useState(false);
   useImperativeHandle(ref, () => ({ select: (value = false) => setIsTicked(value) }), []);
@@ -70,7 +68,8 @@ export function CheckBox({
   return (
     <View style={[styles.row, containerStyle]}>
       <Touchable
-        style={styles.area}
+        style={[styles.square, isTicked && styles.ticked]}
+        reach={dimensions.margin_l}
         activeOpacity={1}
         onPress={press}
         accessibilityRole="checkbox"
@@ -78,9 +77,7 @@ export function CheckBox({
         accessibityText={checkBoxLabel(label, isTicked)}
         testID="CheckBox"
       >
-        <View style={[styles.square, isTicked && styles.ticked]}>
-          {isTicked && <ThemeIcon icon={images.check} small color={readableColor(colors.white, colors.terciary)} />}
-        </View>
+        {isTicked && <ThemeIcon icon={images.check} small color={readableColor(colors.white, colors.terciary)} />}
       </Touchable>
       {/* The screen reader meets the label with the square. */}
       <Text style={[styles.label, labelStyle]} aria-hidden={!innerLabel}>
