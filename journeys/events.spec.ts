@@ -34,11 +34,15 @@ test('events are found by their week, past ones to the last page', async ({ open
     await expect(card(page, 'Poetry awards')).toBeVisible({ timeout: 300 });
   }).toPass();
 
-  // Who comes back to the screen finds what is on, in the week chosen before.
+  // A step back finds what is on, in the week chosen before; opened again, the screen begins anew.
   await tab(page, 'Home').click();
-  await openEvents(page);
+  await page.goBack();
   await expect(card(page, NEXT_WEEK)).toBeVisible();
   await expect(chip(page, 'Next week')).toHaveAttribute('aria-pressed', 'true');
+  await tab(page, 'Home').click();
+  await openEvents(page);
+  await expect(card(page, THIS_WEEK)).toBeVisible();
+  await expect(chip(page, 'Next week')).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('an event is noted down in the calendar, and its links lead on', async ({ openAs, university }) => {

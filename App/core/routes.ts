@@ -34,7 +34,6 @@ interface OwnParameters {
 
 interface Opened {
   webview?: OpenedEntry;
-  reset?: boolean;
 }
 
 type ParametersOf<Own> = Partial<Own> extends Own ? (Own & Opened) | undefined : Own & Opened;

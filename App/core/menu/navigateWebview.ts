@@ -2,7 +2,12 @@ import type { RouteName, RouteParameters } from '../routes';
 import { WebviewScreenTypes } from '../screenCodes';
 import type { ScreenEntry } from './webviewSlice';
 
-type Options = { pop?: boolean };
+interface Options {
+  /** Returns to the screen where it still lies under others, in place of opening a second one over them. */
+  pop?: boolean;
+  /** Hands the parameters back to the screen that is waiting for them, which isn't opened anew. */
+  merge?: boolean;
+}
 
 /** What opening a screen needs of a screen's navigation object or of the navigation container. */
 export interface ScreenOpener {
@@ -21,7 +26,7 @@ interface MenuOpener {
 
 /**
  * Opens what an entry stands for. The web-view screens read their entry from the store, so the callbacks that store
- * it run first. A screen that is still on the stack is returned to: it would show the same stored entry anyway.
+ * it run first. A screen that still lies over the tabs is returned to, or one would meet it twice on the way back.
  */
 export function navigateWebview<Entry extends ScreenEntry>(
   entry: Entry | null | undefined,
@@ -33,9 +38,9 @@ export function navigateWebview<Entry extends ScreenEntry>(
   if (entry?.webviewScreen) {
     if (entry.webviewScreen === WebviewScreenTypes.parent) setParentData?.(entry);
     else setData?.(entry);
-    navigation?.navigate(entry.webviewScreen, { reset: true }, { pop: true });
+    navigation?.navigate(entry.webviewScreen, undefined, { pop: true });
   } else if (entry?.key) {
     const { key, title, id } = entry;
-    navigation?.navigate(key, { reset: true, webview: { title, id }, ...params }, { pop: true });
+    navigation?.navigate(key, { webview: { title, id }, ...params }, { pop: true });
   }
 }

@@ -115,7 +115,7 @@ export function HomeScreen() {
                   {hasMailbox && (
                     <MailboxButton
                       label={t('communication_mailbox_title')}
-                      onPress={() => navigation.navigate(MAILBOX, { reset: true })}
+                      onPress={() => navigation.navigate(MAILBOX)}
                       style={styles.mailbox}
                       borderStyle={styles.mailboxBorder}
                     />

@@ -91,7 +91,7 @@ export function MenuDetailScreen() {
           onStopSearching={() => setSearch('')}
         />
       )}
-      <ScrollView key={section?.value} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         {isInstitutional ? (
           <InstitutionalFrame>
             {hasUniversity && (

@@ -24,7 +24,7 @@ export function WebviewParentScreen() {
   return (
     <ScreenView>
       <EntryHeader entry={parent} />
-      <ScrollView key={parent?.id} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         {parent?.children?.map((child) => (
           <TextIconCard
             key={child.id}

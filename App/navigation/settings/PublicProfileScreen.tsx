@@ -51,7 +51,7 @@ export function PublicProfileScreen() {
   const profile = PublicRolesMapping(theme).find(({ tag }) => roles?.includes(tag));
   const onColor = readableColor(colors.white, colors.primary);
   const color = readableColor(colors.terciary, colors.general_background);
-  const open = (screen: RouteName) => () => navigation.navigate(screen, { reset: true });
+  const open = (screen: RouteName) => () => navigation.navigate(screen);
 
   return (
     <ScreenView fullScreen>

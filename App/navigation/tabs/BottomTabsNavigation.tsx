@@ -8,6 +8,7 @@ import { AfterLoginNotices } from '../notices/AfterLoginNotices';
 import { screenOf } from '../screenOf';
 import { BottomTabs } from './BottomTabs';
 import { hiddenTab } from './hiddenTab';
+import { openedScreen, openingRouter } from './openedAnew';
 
 export interface AppParameters {
   initialArea?: string;
@@ -37,7 +38,7 @@ export function BottomTabsNavigation() {
     () =>
       tabRoutes.map((name) => {
         const { title, id } = webviewScreensFlat?.find(({ key }) => key === name) ?? {};
-        const initialParams = { ...extraParameters[name], webview: { title, id }, reset: true };
+        const initialParams = { ...extraParameters[name], webview: { title, id } };
         return <Tabs.Screen key={name} name={name} component={screenOf(name)} initialParams={initialParams} />;
       }),
     [webviewScreensFlat],
@@ -46,7 +47,10 @@ export function BottomTabsNavigation() {
     <>
       <Tabs.Navigator
         initialRouteName={firstRoute ?? undefined}
-        backBehavior="history"
+        // The history that also keeps the parameters; the router keeps each screen in it once.
+        backBehavior="fullHistory"
+        UNSTABLE_router={openingRouter}
+        screenLayout={openedScreen}
         screenOptions={screenOptions}
         tabBar={({ state }) => <BottomTabs focusedKey={state.routes[state.index]?.name} navigation={navigation} />}
       >

@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import WebViewActions from '../../../core/menu/webviewSlice';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
@@ -10,7 +10,6 @@ import { useLatest } from '../../../ui/hooks/useLatest';
  */
 export function useOwnContent() {
   const dispatch = useAppDispatch();
-  const { params } = useRoute();
   const isFocused = useIsFocused();
   const { childData, ownContentId, ownContentDetail, ownContentLoading } = useSlice(
     'webview',
@@ -20,18 +19,14 @@ export function useOwnContent() {
     'ownContentLoading',
   );
 
-  // Each opening brings parameters of its own, also that of the entry on show.
-  const [opening, setOpening] = useState({ params, entry: childData });
-  if (params !== opening.params) setOpening({ params, entry: childData ?? opening.entry });
-  const { entry } = opening;
-
-  const requested = useRef<typeof opening>(undefined);
+  const [entry] = useState(childData);
+  const isRequested = useRef(false);
   useEffect(() => {
     const id = entry?.own_content_id;
-    if (!isFocused || !id || (requested.current === opening && id === ownContentId)) return;
-    requested.current = opening;
+    if (!isFocused || !id || (isRequested.current && id === ownContentId)) return;
+    isRequested.current = true;
     dispatch(WebViewActions.ownContentDetailRequest(id));
-  }, [isFocused, opening]);
+  }, [isFocused]);
 
   // The entry that is opened next may be in the store before this screen is left.
   const latestChild = useLatest(childData);
@@ -40,7 +35,7 @@ export function useOwnContent() {
     return () => {
       if (latestChild.current === entry) dispatch(WebViewActions.setWebViewData());
     };
-  }, [isFocused, entry]);
+  }, [isFocused]);
 
   return { entry, sections: ownContentDetail, isLoading: ownContentLoading };
 }

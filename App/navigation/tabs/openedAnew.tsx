@@ -1,0 +1,57 @@
+import type { NavigationAction, ParamListBase, RouteProp, Router, TabNavigationState } from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
+import { Fragment, type ReactElement } from 'react';
+import { ScreenCodes } from '../../core/screenCodes';
+
+type Tabs = TabNavigationState<ParamListBase>;
+type Step = Tabs['history'][number];
+
+/** However one comes to these, they are as they were left. */
+const LASTING: readonly string[] = [ScreenCodes.core.home, ScreenCodes.core.menu];
+
+let openings = 0;
+
+const isMerged = ({ payload }: NavigationAction) => payload !== undefined && 'merge' in payload && payload.merge;
+
+const ownParameters = ({ params }: Step) => ({ ...params, opening: undefined, webview: undefined });
+
+/** Whether both steps show the same, also when different entries of the menu have led there. */
+const isSameStep = (one: Step, other: Step) =>
+  one.key === other.key && isEqual(ownParameters(one), ownParameters(other));
+
+/**
+ * Numbers the openings, and each gets a screen of its own. A step back brings the former number with it: the screen is
+ * there as it was left or, where it has shown another record since, drawn anew with the former one. Merged parameters
+ * are handed back: the screen gets them as it is, and what was opened from it leaves the history.
+ */
+export const openingRouter = <Action extends NavigationAction>(tabs: Router<Tabs, Action>) => ({
+  getStateForAction(...[state, action, options]: Parameters<typeof tabs.getStateForAction>) {
+    const next = tabs.getStateForAction(state, action, options);
+    if (action.type !== 'NAVIGATE' || next?.stale !== false) return next;
+    const opened = next.routes[next.index];
+    if (!opened) return next;
+
+    const { key, name } = opened;
+    const keepsScreen = isMerged(action) || LASTING.includes(name);
+    const params = keepsScreen ? opened.params : { ...opened.params, opening: ++openings };
+    const step: Step = { type: 'route', key, params };
+    const place = isMerged(action) ? state.history.findLastIndex((former) => former.key === key) : -1;
+    const before =
+      place < 0 ? state.history.filter((former) => !isSameStep(former, step)) : state.history.slice(0, place);
+    return {
+      ...next,
+      routes: next.routes.map((route) => (route === opened ? { ...route, params } : route)),
+      history: [...before, step],
+    };
+  },
+});
+
+interface OpenedScreenProps {
+  route: RouteProp<ParamListBase & Record<string, { opening?: number } | undefined>>;
+  children: ReactElement;
+}
+
+/** A navigator's `screenLayout`: another opening is another screen. */
+export const openedScreen = ({ route, children }: OpenedScreenProps) => (
+  <Fragment key={route.params?.opening}>{children}</Fragment>
+);
