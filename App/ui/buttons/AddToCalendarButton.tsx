@@ -4,14 +4,15 @@ import { addToCalendar } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import type { DateInput } from '../../core/zoneDates';
 import { Button } from './Button';
 import { ButtonStyles } from './ButtonStyles';
 
 export interface AddToCalendarButtonProps {
   title: string;
-  /** A local "YYYY-MM-DD HH:mm" text, as `endDate`. */
-  startDate: string;
-  endDate?: string | null;
+  /** A text without an offset is read in the phone's zone. Without a start there is nothing to add, and no button. */
+  startDate: DateInput;
+  endDate?: DateInput;
   address?: string | null;
   label?: string;
   showLabel?: boolean;
@@ -34,6 +35,8 @@ export function AddToCalendarButton({
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(ButtonStyles);
   const text = label || t('calendar_button');
+  const start = parseToUTC(startDate);
+  if (!start) return null;
   return (
     <Button
       icon={images.addCalendar}
@@ -44,7 +47,7 @@ export function AddToCalendarButton({
       accessibityText={text}
       style={style}
       activeFlex={activeFlex}
-      onPress={() => addToCalendar(title, parseToUTC(startDate), endDate ? parseToUTC(endDate) : null, address)}
+      onPress={() => addToCalendar(title, start, parseToUTC(endDate) || null, address)}
     />
   );
 }

@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import ConfigActions from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { readableColor } from '../../core/theme/readableColor';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { announceChoice } from '../fields/announceChoice';
 import { HeaderIconButton } from '../headers/HeaderIconButton';
@@ -17,7 +18,7 @@ export function FavoriteButton({ screenId, iconColor, style }: FavoriteButtonPro
   const { colors, images } = useTheme().theme;
   const favorites = useAppSelector((state) => state.config.favorites);
   const isFavorite = favorites.includes(screenId);
-  const color = iconColor ?? colors.white;
+  const color = iconColor ?? readableColor(colors.white, colors.primary);
 
   const toggle = () => {
     dispatch(

@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import { readableColor } from '../../core/theme/readableColor';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { shareLink } from '../../platform/share';
@@ -10,6 +11,7 @@ import { Touchable } from './Touchable';
 export interface ShareButtonProps {
   /** The text or address to share. */
   data?: string;
+  /** White when absent, or what else can be read on a header. */
   color?: string;
   small?: boolean;
   label?: boolean;
@@ -26,7 +28,7 @@ export function ShareButton({ data, color, small, label, labelStyle, style }: Sh
       onPress={() => data && shareLink({ url: data, title: t('share_tag') }).catch(console.log)}
       accessibityText={t('share_tag')}
     >
-      <ThemeIcon icon={images.share} small={small} color={color ?? colors.base} />
+      <ThemeIcon icon={images.share} small={small} color={color ?? readableColor(colors.white, colors.primary)} />
       {label && <Text style={[styles.getNavigationLabel(small, small), labelStyle]}>{t('share_tag')}</Text>}
     </Touchable>
   );

@@ -34,6 +34,7 @@ export function HorizontalListCard<Item>({
 }: HorizontalListCardProps<Item>) {
   const styles = useStyles(getStyles);
   const items: readonly (Item | undefined)[] = loading ? LOADING_SECTIONS : (data ?? []);
+  if (items.length === 0) return null;
   return (
     <ScrollView
       horizontal

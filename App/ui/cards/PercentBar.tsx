@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeProvider';
 
 export interface PercentBarProps {
-  /** The fraction filled: 0.5 is half. */
+  /** The fraction filled: 0.5 is half. Less than nothing is empty, more than the whole is full. */
   percent: number;
   height?: number;
   color?: string;
@@ -16,16 +16,17 @@ const START_OPACITY = 0.4;
 const styles = StyleSheet.create({ track: { flex: 1, flexDirection: 'row' } });
 
 const withOpacity = (color: string, opacity: number) =>
-  `${color.slice(0, 7)}${Math.round(Math.min(Math.max(opacity, 0), 1) * 255)
+  `${color.slice(0, 7)}${Math.round(opacity * 255)
     .toString(16)
     .padStart(2, '0')}`;
 
 export function PercentBar({ percent, height, color, useGradient, style }: PercentBarProps) {
   const { colors, dimensions } = useTheme().theme;
+  const part = Math.min(Math.max(percent || 0, 0), 1);
   const size = height ?? dimensions.percentBar;
   const fill = color ?? colors.status_green;
   const shape: ViewStyle = { height: size, maxHeight: size, borderRadius: size / 2 };
-  const filled: ViewStyle = { ...shape, width: `${percent * 100}%` };
+  const filled: ViewStyle = { ...shape, width: `${part * 100}%` };
   return (
     <View
       style={[styles.track, shape, { backgroundColor: colors.general_3 }, style]}
@@ -34,11 +35,11 @@ export function PercentBar({ percent, height, color, useGradient, style }: Perce
       accessibilityRole="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}
-      aria-valuenow={Math.round(percent * 100)}
+      aria-valuenow={Math.round(part * 100)}
     >
       {useGradient ? (
         <LinearGradient
-          colors={[withOpacity(fill, START_OPACITY), withOpacity(fill, START_OPACITY + (1 - START_OPACITY) * percent)]}
+          colors={[withOpacity(fill, START_OPACITY), withOpacity(fill, START_OPACITY + (1 - START_OPACITY) * part)]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={filled}

@@ -3,7 +3,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { useTheme } from '../../core/theme/ThemeProvider';
 
 export interface PercentCircleProps {
-  /** The fraction shown: 0.5 is half. */
+  /** The fraction shown: 0.5 is half. Less than nothing is empty, more than the whole is full. */
   percent: number;
   radius?: number;
   borderWidth?: number;
@@ -21,7 +21,7 @@ export function PercentCircle({ percent, radius, borderWidth, color, showPercent
   const { colors, dimensions } = useTheme().theme;
   const outer = radius ?? dimensions.margin_m;
   const width = borderWidth ?? outer / 2;
-  const value = percent >= 1 ? 100 : percent * 100;
+  const value = Math.min(Math.max(percent || 0, 0), 1) * 100;
   const ring = { cx: outer, cy: outer, r: outer - width / 2, strokeWidth: width };
   const length = 2 * Math.PI * ring.r;
   const size = { width: outer * 2, height: outer * 2 };
@@ -39,7 +39,7 @@ export function PercentCircle({ percent, radius, borderWidth, color, showPercent
         <Circle
           {...ring}
           fill="none"
-          stroke={color ?? (percent < 1 ? colors.status_yellow : colors.status_red)}
+          stroke={color ?? (value < 100 ? colors.status_yellow : colors.status_red)}
           strokeDasharray={[(length * value) / 100, length]}
         />
       </Svg>

@@ -19,7 +19,7 @@ export interface TextIconCardProps
   icon?: IconComponent;
   startContent?: ReactNode;
   endContent?: ReactNode;
-  /** For coloured backgrounds: no surface, icon and title in white. */
+  /** For coloured backgrounds: no surface, icon and texts in white. */
   transparentStyle?: boolean;
   wellnessStyle?: boolean;
   accessibilityRole?: AccessibilityRole;
@@ -35,7 +35,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     texts: { flex: 1, paddingRight: dimensions.margin_m },
     title: { ...fonts.regular, color: colors.general_1 },
     // It stands on the primary colour.
-    transparentTitle: { color: readableColor(colors.white, colors.primary) },
+    onPrimary: { color: readableColor(colors.white, colors.primary) },
     wellnessTitle: { ...fonts.medium, color: colors.general_1 },
     subtitle: { ...fonts.small, color: colors.general_2 },
   });
@@ -76,7 +76,7 @@ export function TextIconCard({
           {!!title && (
             <Text
               numberOfLines={subtitle ? 1 : 2}
-              style={[styles.title, transparentStyle && styles.transparentTitle, wellnessStyle && styles.wellnessTitle]}
+              style={[styles.title, transparentStyle && styles.onPrimary, wellnessStyle && styles.wellnessTitle]}
               accessible={!ignoreTextAccessibility}
               importantForAccessibility={ignoreTextAccessibility ? 'no' : 'auto'}
               accessibilityRole={accessibilityRole}
@@ -85,7 +85,7 @@ export function TextIconCard({
             </Text>
           )}
           {!!subtitle && (
-            <Text numberOfLines={1} style={styles.subtitle}>
+            <Text numberOfLines={1} style={[styles.subtitle, transparentStyle && styles.onPrimary]}>
               {subtitle}
             </Text>
           )}

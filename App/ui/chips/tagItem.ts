@@ -1,6 +1,7 @@
 import type { IconComponent } from '../../core/theme/icon';
 
-export type TagKey = string | number;
+/** Null where a chip stands for all, or for none. */
+export type TagKey = string | number | null;
 
 /** A chip. */
 export interface TagItem<Key extends TagKey = TagKey> {

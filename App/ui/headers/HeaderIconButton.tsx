@@ -1,5 +1,6 @@
 import type { AccessibilityState, StyleProp, ViewStyle } from 'react-native';
 import type { IconComponent } from '../../core/theme/icon';
+import { readableColor } from '../../core/theme/readableColor';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { ButtonStyles } from '../buttons/ButtonStyles';
@@ -10,7 +11,7 @@ export interface HeaderIconButtonProps {
   icon: IconComponent;
   label: string;
   onPress?: () => void;
-  /** White when absent. */
+  /** White when absent, or what else can be read on the bar. */
   color?: string;
   fill?: string;
   style?: StyleProp<ViewStyle>;
@@ -39,7 +40,7 @@ export function HeaderIconButton({
       accessibilityState={accessibilityState}
       testID={testID}
     >
-      <ThemeIcon icon={icon} color={color ?? colors.white} fill={fill} />
+      <ThemeIcon icon={icon} color={color ?? readableColor(colors.white, colors.primary)} fill={fill} />
     </Touchable>
   );
 }
