@@ -4,10 +4,10 @@ import dayjs, { type Dayjs } from '../../core/dayjs';
 import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { getCalendarMapping } from '../buttons/getCalendarMapping';
 import { Touchable } from '../buttons/Touchable';
 import { ArrowIcon } from '../pictures/ArrowIcon';
 import { SwipeArea } from '../screens/SwipeArea';
+import { getCalendarMapping } from './getCalendarMapping';
 
 /** Days are texts like "2025-03-07", whose order is that of the alphabet. */
 export const DAY_FORMAT = 'YYYY-MM-DD';
