@@ -6,7 +6,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useFocus } from '../../ui/hooks/useFocus';
 import { BrandLineIcon } from '../../ui/pictures/BrandLineIcon';
-import { HtmlScreen } from '../HtmlScreen';
+import { HtmlScreen } from '../../ui/screens/HtmlScreen';
 import LoginInformationActions from './loginInformationSlice';
 
 const getStyles = ({ colors, fonts }: Theme) =>
@@ -28,6 +28,7 @@ export function LoginInformationScreen() {
 
   return (
     <HtmlScreen
+      fullScreen
       header={<TransparentHeader />}
       heading={
         <>

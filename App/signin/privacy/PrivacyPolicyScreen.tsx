@@ -5,7 +5,7 @@ import { Header } from '../../ui/headers/Header';
 import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useFocus } from '../../ui/hooks/useFocus';
 import { useParameters } from '../../ui/hooks/useParameters';
-import { HtmlScreen } from '../HtmlScreen';
+import { HtmlScreen } from '../../ui/screens/HtmlScreen';
 import PrivacyPolicyActions from './privacyPolicySlice';
 
 export function PrivacyPolicyScreen() {
@@ -25,6 +25,7 @@ export function PrivacyPolicyScreen() {
   const ScreenHeader = params?.useTransparentHeader ? TransparentHeader : Header;
   return (
     <HtmlScreen
+      fullScreen
       header={<ScreenHeader title={t('privacy_policy_title')} />}
       html={policyDescription}
       loading={loading}

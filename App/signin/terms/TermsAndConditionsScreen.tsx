@@ -14,7 +14,7 @@ import { Header } from '../../ui/headers/Header';
 import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useFocus } from '../../ui/hooks/useFocus';
 import { useOnSuccess } from '../../ui/hooks/useOnSuccess';
-import { HtmlScreen } from '../HtmlScreen';
+import { HtmlScreen } from '../../ui/screens/HtmlScreen';
 import TermsAndConditionsActions from './termsAndConditionsSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
@@ -56,6 +56,7 @@ export function TermsAndConditionsScreen() {
   const ScreenHeader = termsAccepted ? Header : TransparentHeader;
   return (
     <HtmlScreen
+      fullScreen
       header={<ScreenHeader title={t('terms_and_conditions_title')} />}
       html={termsAccepted ? termsDescription : pendingTerms?.body}
       loading={loading}

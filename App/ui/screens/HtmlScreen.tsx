@@ -1,22 +1,21 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Theme } from '../core/theme/Theme';
-import { useStyles } from '../core/theme/useStyles';
-import { BouncesView } from '../ui/lists/BouncesView';
-import { ErrorMessage } from '../ui/messages/ErrorMessage';
-import { Loading } from '../ui/messages/Loading';
-import { ServiceErrorMessage } from '../ui/messages/ServiceErrorMessage';
-import { ScreenView } from '../ui/screens/ScreenView';
-import { HtmlView } from '../ui/texts/HtmlView';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { BouncesView } from '../lists/BouncesView';
+import { ErrorMessage } from '../messages/ErrorMessage';
+import { Loading } from '../messages/Loading';
+import { ServiceErrorMessage } from '../messages/ServiceErrorMessage';
+import { HtmlView } from '../texts/HtmlView';
+import { ScreenView, type ScreenViewProps } from './ScreenView';
 
-interface HtmlScreenProps {
+interface HtmlScreenProps extends Pick<ScreenViewProps, 'fullScreen' | 'useTransparentStatusBar'> {
   header: ReactNode;
   /** Stands over the text, and only with it. */
   heading?: ReactNode;
   html?: string | null;
   loading: boolean;
   isServiceError: boolean;
-  useTransparentStatusBar?: boolean;
   /** Lies under the text. */
   children?: ReactNode;
 }
@@ -29,19 +28,11 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** A text of the university on a screen of its own. */
-export function HtmlScreen({
-  header,
-  heading,
-  html,
-  loading,
-  isServiceError,
-  useTransparentStatusBar,
-  children,
-}: HtmlScreenProps) {
+export function HtmlScreen({ header, heading, html, loading, isServiceError, children, ...frame }: HtmlScreenProps) {
   const styles = useStyles(getStyles);
   const Message = isServiceError ? ServiceErrorMessage : ErrorMessage;
   return (
-    <ScreenView fullScreen useTransparentStatusBar={useTransparentStatusBar}>
+    <ScreenView {...frame}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <BouncesView />
         {header}
