@@ -17,6 +17,8 @@ export interface ModalOptions {
   onModalHide?: () => void;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** What a screen reader calls the sheet, when its first heading doesn't name it. */
+  accessibilityLabel?: string;
   onLayout?: (event: LayoutChangeEvent) => void;
   testID?: string;
 }

@@ -26,6 +26,8 @@ export interface CalendarBounds {
 
 export interface CalendarPickerModalProps extends CalendarBounds {
   ref?: Ref<CalendarPickerModalHandle>;
+  /** What the date is for. */
+  label?: string;
   /** The day selected at first; today when absent. */
   defaultDate?: DateInput;
   /** The selected day is already the field's own: a bound that changes doesn't replace it. */
@@ -51,6 +53,7 @@ const today = () => dayjs().format(DAY_FORMAT);
 
 export function CalendarPickerModal({
   ref,
+  label,
   defaultDate,
   hasDate,
   onDateChange,
@@ -74,10 +77,14 @@ export function CalendarPickerModal({
   const beforeEnd = maxDay && chosenDay > maxDay ? maxDay : chosenDay;
   const selectedDay = minDay && beforeEnd < minDay ? minDay : beforeEnd;
 
+  const isConfirmed = useRef(false);
   useImperativeHandle(
     ref,
     () => ({
-      open: () => modal.current?.open(),
+      open() {
+        isConfirmed.current = false;
+        modal.current?.open();
+      },
       close: () => modal.current?.close(),
       resetDate: (date) => setChosenDay(toDay(date) ?? today()),
     }),
@@ -86,6 +93,8 @@ export function CalendarPickerModal({
 
   const wait = useWait();
   const confirm = async () => {
+    if (isConfirmed.current) return;
+    isConfirmed.current = true;
     const date = dayjs(selectedDay);
     onDateChange(date);
     const hasListener = await announceChoice(date.format(accesibilityFormat), true);
@@ -94,7 +103,7 @@ export function CalendarPickerModal({
   };
 
   return (
-    <BottomModal ref={modal}>
+    <BottomModal ref={modal} accessibilityLabel={label}>
       <MonthCalendar selectedDay={selectedDay} onDayPress={setChosenDay} minDay={minDay} maxDay={maxDay} />
       <FullButton title={t('datepicker_confirm')} onPress={confirm} style={styles.button} />
     </BottomModal>

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Platform, Text } from 'react-native';
+import { Platform, Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
 import ConfigActions, { configSlice } from '../../core/config/configSlice';
@@ -12,7 +12,7 @@ import type { SheetProps } from './SheetContent';
 let mockSheet: SheetProps;
 jest.mock('./Sheet', () => ({
   Sheet: (props: SheetProps) => {
-    mockSheet = props;
+    if (props.options.children) mockSheet = props;
     return props.options.children;
   },
 }));
@@ -30,6 +30,7 @@ function setUp() {
       {text && (
         <BottomModal {...options} ref={first} onModalIsHiding={log('first hiding')} onModalHide={log('first hidden')}>
           <Text>{text}</Text>
+          {options?.children}
         </BottomModal>
       )}
       <BottomModal key="second" ref={second} onModalHide={log('second hidden')}>
@@ -108,4 +109,35 @@ test('the back button closes an open sheet that allows it', () => {
   draw('closable', { backPressAndroid: log('back press') });
   goBack();
   expect(calls).toEqual(['false', 'false', 'first hiding', 'back press', 'true']);
+});
+
+test('a sheet opened inside a sheet lies over it, and the one below stays as it was', () => {
+  const { modals, draw, isOpenModal, root } = setUp();
+  const inner = createRef<BottomModalHandle>();
+  const selector = (
+    <>
+      <TextInput placeholder="typed here" />
+      <BottomModal ref={inner} onModalHide={log('inner hidden')}>
+        <Text>options</Text>
+      </BottomModal>
+    </>
+  );
+  draw('form', { children: selector });
+  act(() => modals.first.current?.open());
+  const field = screen.getByPlaceholderText('typed here');
+
+  act(() => inner.current?.open());
+  screen.getByText('options');
+  const above = mockSheet;
+  draw('form', { children: selector });
+  expect(screen.getByPlaceholderText('typed here')).toBe(field);
+
+  act(() => expect(root()?.goBack()).toBe(true));
+  act(() => above.onDismiss());
+  expect([calls, isOpenModal(), screen.queryByText('options')]).toEqual([['inner hidden'], true, null]);
+  expect(screen.getByPlaceholderText('typed here')).toBe(field);
+
+  act(() => inner.current?.open());
+  act(() => modals.first.current?.close());
+  expect([calls, isOpenModal(), mockSheet.isOpen]).toEqual([['inner hidden', 'first hiding'], false, false]);
 });

@@ -3,6 +3,7 @@ import { type Ref, use, useCallback, useEffect, useImperativeHandle, useReducer,
 import type { ModalOptions } from '../../core/config/rootModalHandle';
 import { useAppSelector } from '../../core/store/hooks';
 import { useLatest } from '../hooks/useLatest';
+import { SheetAbove } from './SheetAbove';
 
 export interface BottomModalHandle {
   open: () => void;
@@ -12,9 +13,13 @@ export interface BottomModalHandle {
 /** Opacity of a dim area inside a sheet while it is pressed. */
 export const DEFAULT_OPACITY = 0.25;
 
-/** Draws nothing: its properties and children fill the app's one sheet from `open()` until that is dismissed. */
+/**
+ * Draws nothing: its properties and children fill the app's one sheet from `open()` until that is dismissed. One that
+ * lies in a sheet itself opens over it, and the sheet below stays as it is.
+ */
 export function BottomModal({ ref, ...props }: ModalOptions & { ref?: Ref<BottomModalHandle> }) {
-  const sheet = useAppSelector((state) => state.config.modalRef)?.current;
+  const appSheet = useAppSelector((state) => state.config.modalRef);
+  const sheetRef = use(SheetAbove) ?? appSheet;
   const navigation = use(NavigationContext);
   const isOpenHere = useRef(false);
   const request = useRef<'open' | 'close'>(undefined);
@@ -44,8 +49,9 @@ export function BottomModal({ ref, ...props }: ModalOptions & { ref?: Ref<Bottom
     [],
   );
 
-  const latestSheet = useLatest(sheet);
+  const latestSheetRef = useLatest(sheetRef);
   useEffect(() => {
+    const sheet = sheetRef?.current;
     if (!sheet || !isOpenHere.current) return;
     const asked = request.current;
     request.current = undefined;
@@ -66,7 +72,7 @@ export function BottomModal({ ref, ...props }: ModalOptions & { ref?: Ref<Bottom
   // A sheet doesn't outlive its screen.
   useEffect(
     () => () => {
-      if (isOpenHere.current) latestSheet.current?.close();
+      if (isOpenHere.current) latestSheetRef.current?.current?.close();
     },
     [],
   );

@@ -3,56 +3,89 @@ import { Platform } from 'react-native';
 import ConfigActions from '../../core/config/configSlice';
 import type { ModalOptions, RootModalHandle } from '../../core/config/rootModalHandle';
 import { useAppDispatch } from '../../core/store/hooks';
+import { useLatest } from '../hooks/useLatest';
 import { Sheet } from './Sheet';
+import { SheetAbove } from './SheetAbove';
 
-/** The app's one bottom sheet; screens fill it through a `BottomModal`. */
-export function RootModal({ ref }: { ref?: Ref<RootModalHandle> }) {
-  const dispatch = useAppDispatch();
-  const [{ isOpen, options }, setShown] = useState<{ isOpen: boolean; options: ModalOptions }>({
-    isOpen: false,
-    options: {},
-  });
+interface SheetLayerProps {
+  ref?: Ref<RootModalHandle>;
+  onOpenChange: (isOpen: boolean) => void;
+}
+
+const CLOSED: { isOpen: boolean; options: ModalOptions } = { isOpen: false, options: {} };
+
+/** A sheet, and while it is there the place for the one that its own content may open over it. */
+function SheetLayer({ ref, onOpenChange }: SheetLayerProps) {
+  const [{ isOpen, options }, setShown] = useState(CLOSED);
   // Calls act on what the sheet shows at that moment, which may not have been drawn yet.
-  const shown = useRef({ isOpen, options });
+  const shown = useRef(CLOSED);
+  const above = useRef<RootModalHandle>(null);
+  const isCovered = useRef(false);
+  const tell = useLatest(onOpenChange);
 
-  const handle = useMemo<RootModalHandle>(() => {
-    const change = (changes: Partial<typeof shown.current>) => {
+  const { handle, finish } = useMemo(() => {
+    const change = (changes: Partial<typeof CLOSED>) => {
       shown.current = { ...shown.current, ...changes };
       setShown(shown.current);
     };
-    return {
+    const opened: RootModalHandle = {
       open(newOptions = {}) {
         const { onModalHide } = shown.current.options;
-        dispatch(ConfigActions.setIsOpenModal(true));
+        tell.current(true);
         change({ isOpen: true, options: newOptions });
         // Whoever filled the sheet before must learn that its content is gone, or it goes on updating it.
         if (onModalHide !== newOptions.onModalHide) onModalHide?.();
       },
       close() {
         if (!shown.current.isOpen) return;
-        dispatch(ConfigActions.setIsOpenModal(false));
+        above.current?.close();
+        tell.current(false);
         change({ isOpen: false });
         shown.current.options.onModalIsHiding?.();
       },
       updateProps: (newOptions = {}) => change({ options: newOptions }),
       goBack() {
+        if (isCovered.current) return above.current?.goBack() ?? false;
         const { isOpen: wasOpen, options: current } = shown.current;
         if (!wasOpen || current.disableCloseButton) return false;
-        handle.close();
+        opened.close();
         if (Platform.OS === 'android') current.backPressAndroid?.();
         return true;
       },
     };
-  }, [dispatch]);
+    return {
+      handle: opened,
+      finish() {
+        const { isOpen: wasDragged, options: last } = shown.current;
+        if (wasDragged) tell.current(false);
+        isCovered.current = false;
+        shown.current = CLOSED;
+        setShown(CLOSED);
+        last.onModalHide?.();
+      },
+    };
+  }, []);
   useImperativeHandle(ref, () => handle, [handle]);
 
-  const finish = () => {
-    const { isOpen: wasDragged, options: last } = shown.current;
-    if (wasDragged) dispatch(ConfigActions.setIsOpenModal(false));
-    shown.current = { isOpen: false, options: {} };
-    setShown(shown.current);
-    last.onModalHide?.();
-  };
+  return (
+    <>
+      <SheetAbove value={above}>
+        <Sheet isOpen={isOpen} options={options} onClose={handle.close} onBack={handle.goBack} onDismiss={finish} />
+      </SheetAbove>
+      {options !== CLOSED.options && (
+        <SheetLayer
+          ref={above}
+          onOpenChange={(isOpenAbove) => {
+            isCovered.current = isOpenAbove;
+          }}
+        />
+      )}
+    </>
+  );
+}
 
-  return <Sheet isOpen={isOpen} options={options} onClose={handle.close} onBack={handle.goBack} onDismiss={finish} />;
+/** The app's one bottom sheet; screens fill it through a `BottomModal`. */
+export function RootModal({ ref }: { ref?: Ref<RootModalHandle> }) {
+  const dispatch = useAppDispatch();
+  return <SheetLayer ref={ref} onOpenChange={(isOpen) => dispatch(ConfigActions.setIsOpenModal(isOpen))} />;
 }

@@ -15,6 +15,8 @@ import { useLatest } from '../hooks/useLatest';
 import { SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
 
 const MAX_HEIGHT = 0.85;
+/** By then the sheet has risen. */
+const RISE_TIME = 300;
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
@@ -38,8 +40,11 @@ export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
   const modal = useRef<BottomSheetModal>(null);
   const stage = useRef<'gone' | 'rising' | 'shown' | 'falling'>('gone');
   const latestIsOpen = useLatest(isOpen);
+  const presentedAt = useRef(0);
+  const isMoving = useCallback(() => !latestIsOpen.current || Date.now() - presentedAt.current < RISE_TIME, []);
   const present = () => {
     stage.current = 'rising';
+    presentedAt.current = Date.now();
     modal.current?.present();
   };
   // The platform's sheet never shows again when it is dismissed twice, or called back while it falls.
@@ -68,7 +73,11 @@ export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         opacity={backdropOpacity}
-        onPress={onClose}
+        // Where the sheet is already: whether the press closes it is decided here.
+        pressBehavior={0}
+        onPress={() => {
+          if (!isMoving()) onClose();
+        }}
         accessibilityLabel={t('close')}
         accessibilityHint=" "
       />
@@ -108,14 +117,14 @@ export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
         onDismiss={finish}
       >
         {fullScreen ? (
-          <SheetContent options={options} onClose={onClose} />
+          <SheetContent options={options} onClose={onClose} isMoving={isMoving} />
         ) : (
           <BottomSheetScrollView
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.fill}
           >
-            <SheetContent options={options} onClose={onClose} />
+            <SheetContent options={options} onClose={onClose} isMoving={isMoving} />
           </BottomSheetScrollView>
         )}
       </BottomSheetModal>

@@ -34,23 +34,27 @@ const scroller: CSSProperties = { ...column, flex: '1 1 auto', overflowY: 'auto'
 
 const motionTime = () => (matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : DURATION);
 
-/** Keeps pointer, keyboard and screen reader out of everything beside the sheet, and gives the focus back later. */
+/** Keeps pointer, keyboard and screen reader out of everything beside the sheet. */
 function lockBackground(sheet: HTMLElement) {
-  const focused = document.activeElement;
   const background = [...(sheet.parentElement?.children ?? [])].filter(
     (element): element is HTMLElement => element instanceof HTMLElement && element !== sheet && !element.inert,
   );
   for (const element of background) element.inert = true;
   return () => {
     for (const element of background) element.inert = false;
-    if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
   };
 }
+
+/** What a screen reader calls the sheet: its own label, else its first heading. */
+const nameOf = (panel: HTMLElement, label?: string) =>
+  label ?? panel.querySelector('[role="heading"], h1, h2, h3')?.textContent ?? '';
 
 /** The browser's sheet: the platform's one would weigh more than all the rest that the start loads. */
 export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProps) {
   const styles = useStyles(getStyles);
   const { fullScreen, snapPoints, backdropOpacity = BACKDROP_OPACITY } = options;
+  // Above a full-screen sheet that is less than the window high, the screen goes on working.
+  const coversScreen = !fullScreen || !snapPoints;
   const [isPresent, setIsPresent] = useState(false);
   if (isOpen && !isPresent) setIsPresent(true);
 
@@ -58,42 +62,67 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
   const backdrop = useRef<HTMLDivElement>(null);
   const panel = useRef<HTMLDivElement>(null);
   const dragBar = useRef<HTMLDivElement>(null);
+  const shield = useRef<HTMLDivElement>(null);
+  const opener = useRef<Element>(null);
   const latest = useLatest({ options, onBack, onDismiss });
 
   const dismiss = () => {
     setIsPresent(false);
     latest.current.onDismiss();
   };
+  const settle = () => {
+    if (shield.current) shield.current.style.display = 'none';
+    // A press on the sheet while it rose took the focus away.
+    if (coversScreen && document.activeElement === document.body) panel.current?.focus({ preventScroll: true });
+    latest.current.options.onModalShow?.();
+  };
 
   useLayoutEffect(() => {
     if (!isPresent || !panel.current) return undefined;
     const time = motionTime();
     panel.current.getBoundingClientRect(); // so that the movement starts where the sheet is now
+    // The second half of a double press is meant for nothing that moves.
+    if (shield.current) shield.current.style.display = 'block';
     for (const element of [panel.current, backdrop.current]) {
       if (element) element.style.transition = `transform ${time}ms ease-out, opacity ${time}ms ease-out`;
     }
     panel.current.style.transform = isOpen ? 'none' : BELOW;
     if (backdrop.current) backdrop.current.style.opacity = String(isOpen ? backdropOpacity : 0);
-    const timer = setTimeout(isOpen ? () => latest.current.options.onModalShow?.() : dismiss, time);
+    const timer = setTimeout(isOpen ? settle : dismiss, time);
     return () => clearTimeout(timer);
   }, [isOpen, isPresent]);
 
-  // Above a full-screen sheet that is less than the window high, the screen goes on working.
-  const coversScreen = !fullScreen || !snapPoints;
+  // Only now, or a second press of the key that closed the sheet would open it again.
+  useEffect(() => {
+    if (isPresent) return;
+    const isFree = document.activeElement === document.body;
+    if (isFree && opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
+    opener.current = null;
+  }, [isPresent]);
+
+  // A heading may come with a later drawing.
+  useLayoutEffect(() => panel.current?.setAttribute('aria-label', nameOf(panel.current, options.accessibilityLabel)));
+
   useEffect(() => {
     if (!isOpen || !root.current || !coversScreen) return undefined;
+    const { activeElement } = document;
+    const isInside = panel.current?.contains(activeElement);
+    if (!isInside && activeElement !== document.body) opener.current = activeElement;
     const unlock = lockBackground(root.current);
-    if (!panel.current?.contains(document.activeElement)) panel.current?.focus({ preventScroll: true });
+    if (!isInside) panel.current?.focus({ preventScroll: true });
     return unlock;
   }, [isOpen, coversScreen]);
 
   useEffect(() => {
     if (!isOpen) return undefined;
     const leave = (event: KeyboardEvent) => {
-      if (event.key === 'Escape' && !event.defaultPrevented) latest.current.onBack();
+      if (event.key !== 'Escape' || event.isComposing) return;
+      latest.current.onBack();
+      event.stopImmediatePropagation(); // the sheet below stays
     };
-    document.addEventListener('keydown', leave);
-    return () => document.removeEventListener('keydown', leave);
+    // Text fields keep their keys from whoever listens after them.
+    document.addEventListener('keydown', leave, { capture: true });
+    return () => document.removeEventListener('keydown', leave, { capture: true });
   }, [isOpen]);
 
   useSheetDrag({
@@ -124,6 +153,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
         role="dialog"
         aria-modal={coversScreen}
         tabIndex={-1}
+        inert={!isOpen}
         style={{
           ...column,
           ...(fullScreen ? undefined : { maxHeight: MAX_HEIGHT, overflow: 'hidden' }),
@@ -152,6 +182,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
           </>
         )}
       </div>
+      <div ref={shield} style={{ position: 'absolute', inset: 0, pointerEvents: 'auto' }} />
     </div>
   );
 }

@@ -44,7 +44,12 @@ export function useSheetSurface({ containerStyle, transparentBackground }: Modal
   };
 }
 
-export function SheetContent({ options, onClose }: Pick<SheetProps, 'options' | 'onClose'>) {
+interface SheetContentProps extends Pick<SheetProps, 'options' | 'onClose'> {
+  /** While the sheet moves it takes no presses: the second half of a double press is meant for nothing in it. */
+  isMoving?: () => boolean;
+}
+
+export function SheetContent({ options, onClose, isMoving }: SheetContentProps) {
   const styles = useStyles(getStyles);
   const box = useRef<View>(null);
   const focusBox = () => {
@@ -56,7 +61,9 @@ export function SheetContent({ options, onClose }: Pick<SheetProps, 'options' | 
     ref: box,
     testID: options.testID,
     accessible: Platform.OS === 'android',
+    accessibilityLabel: Platform.OS === 'web' ? undefined : options.accessibilityLabel,
     onLayout: options.onLayout ?? focusBox,
+    onStartShouldSetResponderCapture: isMoving,
   };
 
   if (options.fullScreen) {
