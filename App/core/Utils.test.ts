@@ -3,6 +3,7 @@ import * as crashReports from '../platform/crashReports';
 import { noteFailedCall } from './api/failure';
 import { provideStore } from './store/storeAccess';
 import { capitalize, errorLog, infoLog, qumoDateOld, serviceErrorLog, toQumoDate, toQumoUtc } from './Utils';
+import { dayEnd, dayStart } from './zoneDates';
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -55,6 +56,19 @@ test.each([
   [null, 'Europe/Madrid', null],
 ])('%s on the clocks of %s is %s', (date, zone, expected) => {
   expect(toQumoUtc(date, zone)).toBe(expected);
+});
+
+test.each([
+  ['2024-03-10', 'Europe/Madrid', '2024-03-09T23:00:00Z', '2024-03-10T22:59:59Z'],
+  ['2024-03-31', 'Europe/Madrid', '2024-03-30T23:00:00Z', '2024-03-31T21:59:59Z'],
+  // Here the clocks change at midnight: a day without its first hour, one with a second last hour, two midnights.
+  ['2024-09-08', 'America/Santiago', '2024-09-08T04:00:00Z', '2024-09-09T02:59:59Z'],
+  ['2024-04-06', 'America/Santiago', '2024-04-06T03:00:00Z', '2024-04-07T03:59:59Z'],
+  ['2024-11-03', 'America/Havana', '2024-11-03T04:00:00Z', '2024-11-04T04:59:59Z'],
+  ['2024-03-10', 0, undefined, undefined],
+  [undefined, 'Europe/Madrid', undefined, undefined],
+])('the day %s in %s lasts from %s to %s', (day, zone, start, end) => {
+  expect([dayStart(day, zone), dayEnd(day, zone)]).toEqual([start, end]);
 });
 
 test('the old zone moves a date by hours', () => {

@@ -83,3 +83,26 @@ export function fromZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
   const offset = near === undefined ? undefined : zoneOffset(shown - near * MINUTE, zone);
   return offset === undefined ? undefined : dayjs.utc(shown - offset * MINUTE);
 }
+
+const DAY = 24 * 60 * MINUTE;
+
+/** Some zones change their clocks at midnight, so that a day may begin at one o'clock or have two midnights. */
+function midnight(day: string | null | undefined, zone: ZoneName, daysLater = 0): Dayjs | undefined {
+  const date = day ? wallClock(day)?.startOf('day').add(daysLater, 'day') : undefined;
+  if (!date) return undefined;
+  const [before, after] = [-DAY, DAY].map((way) => zoneOffset(date.valueOf() + way, zone));
+  if (before === undefined || after === undefined) return undefined;
+  const first = date.subtract(Math.max(before, after), 'minute');
+  const isThatDay = inZone(first, zone)?.date() === date.date();
+  return isThatDay ? first : date.subtract(Math.min(before, after), 'minute');
+}
+
+const INSTANT = 'YYYY-MM-DDTHH:mm:ss[Z]';
+
+/** The first second of a day like "2025-03-07" on the clocks of a zone, written in UTC as back ends take it. */
+export const dayStart = (day: string | null | undefined, zone: ZoneName): string | undefined =>
+  midnight(day, zone)?.format(INSTANT);
+
+/** The last second of that day. */
+export const dayEnd = (day: string | null | undefined, zone: ZoneName): string | undefined =>
+  midnight(day, zone, 1)?.subtract(1, 'second').format(INSTANT);
