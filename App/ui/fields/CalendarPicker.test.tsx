@@ -19,6 +19,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const confirm = async () => {
+  fireEvent.press(screen.getByLabelText(/^Selector of/));
+  // The second half of a double press doesn't count.
+  fireEvent.press(screen.getByText('Confirm'));
   fireEvent.press(screen.getByText('Confirm'));
   await act(async () => undefined);
 };
@@ -64,6 +67,20 @@ test('a field opens on its own date, and an empty one on the other end of the ra
   rerender(field({ startDate: '2025-05-12' }));
   await confirm();
   expect(onChange.mock.calls.map(([date]) => date.date())).toEqual([5, 8, 8, 12]);
+});
+
+test('a field whose date its caller holds shows that one, and opens on it', async () => {
+  const onChange = jest.fn();
+  const field = (value: string | null) => <CalendarPicker value={value} onChange={onChange} />;
+  const { rerender } = render(field('2025-03-07'));
+  screen.getByText('07/03/2025');
+  rerender(field('2025-03-09'));
+  await confirm();
+  screen.getByText('09/03/2025');
+  rerender(field(null));
+  screen.getByText('Select date');
+  await confirm();
+  expect(onChange.mock.calls.map(([date]) => date.format('YYYY-MM-DD'))).toEqual(['2025-03-09', '2025-05-20']);
 });
 
 test('the calendar stays until the screen reader has named the date', async () => {

@@ -10,6 +10,7 @@ import { type DateInput, readInstant } from '../../core/zoneDates';
 import { Touchable } from '../buttons/Touchable';
 import { MIN_TARGET } from '../buttons/touchTarget';
 import { Card } from '../cards/Card';
+import { useOnChange } from '../hooks/useOnChange';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { selectorLabelShort } from '../texts/accessibilityTexts';
 import { type CalendarBounds, CalendarPickerModal, type CalendarPickerModalHandle } from './CalendarPickerModal';
@@ -24,6 +25,8 @@ export interface CalendarPickerProps extends CalendarBounds {
   ref?: Ref<CalendarPickerHandle>;
   /** Called with the confirmed day at its start, or with null when the field was cleared. */
   onChange?: (date: Dayjs | null) => void;
+  /** The date that the caller holds: the field follows its changes. */
+  value?: DateInput;
   defaultDate?: DateInput;
   placeholder?: string;
   dateTextFormat?: string;
@@ -67,7 +70,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
 export function CalendarPicker({
   ref,
   onChange,
-  defaultDate,
+  value,
+  defaultDate = value,
   placeholder = t('datepicker_default_placeholder'),
   dateTextFormat = 'DD/MM/YYYY',
   startDate,
@@ -90,6 +94,7 @@ export function CalendarPicker({
     modal.current?.resetDate(date || startDate || endDate);
   };
   useImperativeHandle(ref, () => ({ open: () => modal.current?.open(), resetDate }));
+  useOnChange(write(value), () => resetDate(value));
 
   return (
     <View style={style}>
@@ -124,6 +129,7 @@ export function CalendarPicker({
       </Card>
       <CalendarPickerModal
         ref={modal}
+        label={placeholder}
         defaultDate={defaultDate}
         hasDate={!!dateText}
         onDateChange={(date) => {

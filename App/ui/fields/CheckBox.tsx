@@ -17,6 +17,8 @@ export interface CheckBoxHandle {
 
 export interface CheckBoxProps {
   ref?: Ref<CheckBoxHandle>;
+  /** The first value only. */
+  defaultValue?: boolean;
   onPress?: (isTicked: boolean) => void;
   label: string;
   labelStyle?: StyleProp<TextStyle>;
@@ -47,6 +49,7 @@ const getStyles = (theme: Theme) => {
 
 export function CheckBox({
   ref,
+  defaultValue = false,
   onPress,
   label,
   labelStyle,
@@ -57,7 +60,7 @@ export function CheckBox({
 }: CheckBoxProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const [isTicked, setIsTicked] = useState(false);
+  const [isTicked, setIsTicked] = useState(defaultValue);
   useImperativeHandle(ref, () => ({ select: (value = false) => setIsTicked(value) }), []);
 
   const press = () => {

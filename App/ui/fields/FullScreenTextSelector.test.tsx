@@ -53,6 +53,7 @@ function setUp(first: FullScreenTextSelectorProps<Option>) {
     ref,
     onChange,
     open,
+    close: () => act(() => void store.getState().config.modalRef?.current?.goBack()),
     draw: (props: FullScreenTextSelectorProps<Option>) => screen.rerender(screenOf(props)),
     press: async (...names: string[]) => {
       open();
@@ -89,22 +90,53 @@ test('a choice that can only be replaced, and a picker that keeps none', async (
   expect(adding.onChange.mock.calls).toEqual([[PHYSICS], [PHYSICS]]);
 });
 
-test('the choice stays while any loaded page or search holds it, and else falls back', async () => {
-  const getNewPage = jest.fn();
-  const paged = { hasMorePages: true, searchingApi: true, getNewPage };
-  const { ref, onChange, press, open, draw } = setUp({ ...paged, options: [PHYSICS] });
-  await press('Física');
-  draw({ ...paged, options: [CHEMISTRY] });
+test('a given choice shows before any options, and only a whole list without it takes it away', () => {
+  const { ref, onChange, open, draw } = setUp({ defaultOption: LAW, hasMorePages: true });
+  screen.getByText('Derecho');
+  const loader = { getNewPage: jest.fn() };
+  const answers: FullScreenTextSelectorProps<Option>[] = [
+    { options: [PHYSICS], hasMorePages: true },
+    { options: null },
+    { options: [] },
+    { options: [CHEMISTRY] }, // what another selector finds in the same lookup
+  ];
+  for (const answer of answers) draw({ ...loader, ...answer });
+  expect(onChange).not.toHaveBeenCalled();
 
   open();
-  act(() => screen.getByPlaceholderText('Advanced search').props.onSubmitEditing());
-  expect(getNewPage).toHaveBeenLastCalledWith('', 0);
-  draw({ ...paged, options: [LAW] });
-  expect(onChange.mock.calls).toEqual([[PHYSICS]]);
+  draw({ ...loader, options: [PHYSICS, CHEMISTRY] });
+  expect(onChange.mock.calls).toEqual([[null]]);
 
+  act(() => ref.current?.select(PHYSICS));
   act(() => ref.current?.resetPagination());
-  draw({ ...paged, options: [CHEMISTRY], defaultOption: CHEMISTRY });
+  draw({ ...loader, options: [CHEMISTRY], hasMorePages: true, defaultOption: CHEMISTRY });
   expect(onChange).toHaveBeenLastCalledWith(CHEMISTRY);
+});
+
+test('each opening asks anew, and what a search found is gone with it', () => {
+  jest.useFakeTimers();
+  const getNewPage = jest.fn();
+  const paged = { searchingApi: true, getNewPage, value: LAW };
+  const { onChange, open, draw, close } = setUp({ ...paged, options: [PHYSICS, LAW] });
+  open();
+  fireEvent.changeText(screen.getByPlaceholderText('Advanced search'), 'Quim');
+  act(() => jest.runOnlyPendingTimers());
+  draw({ ...paged, options: [CHEMISTRY] });
+  screen.getByText('Química');
+  draw({ ...paged, options: null });
+  screen.getByText(/not available/);
+
+  close();
+  open();
+  expect(screen.queryByText('Química')).toBeNull();
+  screen.getByText('Física');
+  expect(getNewPage.mock.calls).toEqual([
+    [undefined, 0],
+    ['quim', 0],
+    [undefined, 0],
+  ]);
+  expect(onChange).not.toHaveBeenCalled();
+  jest.useRealTimers();
 });
 
 test('a local search looks at the loaded options, whatever their accents', () => {

@@ -11,9 +11,9 @@ import { ScreenModal } from './ScreenModal';
 import { SelectorCard } from './SelectorCard';
 
 export interface FullScreenTextSelectorHandle<Option> {
-  /** Makes the option the choice, or clears it, and reports nothing; does nothing while there are no options. */
+  /** Makes the option the choice, or clears it, and reports nothing. */
   select: (option?: Option | null) => void;
-  /** Call it before the options are loaded again from page 0. */
+  /** Call it before the options of another question are loaded: a choice that they lack is given up. */
   resetPagination: () => void;
   openModal: () => void;
 }
@@ -23,6 +23,8 @@ export interface FullScreenTextSelectorProps<Option extends object> {
   /** All options, or the page of them received last. */
   options?: readonly Option[] | null;
   onChange?: (option: Option | null) => void;
+  /** The choice that the caller holds: the field follows its changes. */
+  value?: Option | null;
   /** The choice at first, and whenever the chosen option is no longer there. */
   defaultOption?: Option | null;
   /** The placeholder, and the small label above a choice. */
@@ -34,6 +36,7 @@ export interface FullScreenTextSelectorProps<Option extends object> {
   itemName?: (option: Option) => string | null | undefined;
   /** Finds the chosen option again among new ones. */
   itemKey?: (option: Option) => unknown;
+  /** Loads a page of options. Page 0 is asked for each time the selector opens. */
   getNewPage?: (searchText: string | undefined, page: number) => void;
   hasMorePages?: boolean;
   loading?: boolean;
@@ -61,7 +64,8 @@ export function FullScreenTextSelector<Option extends object>({
   ref,
   options,
   onChange,
-  defaultOption = null,
+  value,
+  defaultOption,
   defaultValue,
   defaultLabel,
   screenName,
@@ -81,7 +85,12 @@ export function FullScreenTextSelector<Option extends object>({
   ninjaMode,
   style,
 }: FullScreenTextSelectorProps<Option>) {
-  const [selectedOption, setSelectedOption] = useState(defaultOption);
+  const [selectedOption, setSelectedOption] = useState(value ?? defaultOption ?? null);
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    setSelectedOption(value ?? null);
+  }
   /** Sent to the loader. */
   const [searchText, setSearchText] = useState<string>();
   /** Sought among the loaded options. */
@@ -95,41 +104,47 @@ export function FullScreenTextSelector<Option extends object>({
     requestNewPage: (page) => getNewPage?.(searchText, page),
   });
 
-  const hasSearched = useRef(false);
-  const search = (text?: string) => {
-    if (!searchingApi) {
-      setFilterText(text ?? '');
-      return;
-    }
-    getNewPage?.(text, 0);
+  /** What came without a search; it is shown again until page 0 has come anew. */
+  const [allOptions, setAllOptions] = useState(rows);
+  const isNewQuestion = useRef(false);
+  const load = (text?: string) => {
     reset();
     setSearchText(text);
-    hasSearched.current = true;
+    getNewPage?.(text, 0);
   };
+  const search = (text?: string) => (searchingApi ? load(text) : setFilterText(text ?? ''));
 
+  const isOpen = useRef(false);
   const isTaken = useRef(false);
   const openModal = () => {
+    isOpen.current = true;
     isTaken.current = false;
+    if (getNewPage) load();
     modal.current?.open();
   };
   useImperativeHandle(ref, () => ({
-    select: (option = null) => {
-      if (options) setSelectedOption(option);
-    },
+    select: (option = null) => setSelectedOption(option),
     resetPagination: () => {
       reset();
-      hasSearched.current = false;
+      isNewQuestion.current = true;
     },
     openModal,
   }));
 
   useOnChange(rows, () => {
-    // What a search finds doesn't tell whether the chosen option still exists.
-    if (ninjaMode || hasSearched.current || (!selectedOption && !defaultOption)) return;
+    if (searchText) return;
+    setAllOptions(rows);
+    if (ninjaMode || (!selectedOption && !defaultOption)) return;
     const key = selectedOption ? itemKey(selectedOption) : undefined;
-    if (!resetAfterUpdate && rows.some((option) => isEqual(itemKey(option), key))) return;
-    setSelectedOption(defaultOption);
-    onChange?.(defaultOption);
+    const isThere = rows.some((option) => isEqual(itemKey(option), key));
+    // A page of many doesn't tell that the choice is gone, nor an empty list: a failure may look like one. And while
+    // this selector is closed, another one may search in the same lookup.
+    const isWhole = !hasMorePages && rows.length > 0 && (!getNewPage || isOpen.current);
+    const canTell = !selectedOption || isWhole || isNewQuestion.current;
+    isNewQuestion.current = false;
+    if (!resetAfterUpdate && (isThere || !canTell)) return;
+    setSelectedOption(defaultOption ?? null);
+    onChange?.(defaultOption ?? null);
   });
 
   const nameOf = (option: Option) => itemName(option) ?? '';
@@ -149,10 +164,12 @@ export function FullScreenTextSelector<Option extends object>({
     modal.current?.close();
   };
 
+  const hasFailed = !options && !loading && Boolean(getNewPage);
   const shownOptions = useMemo(() => {
+    if (searchText) return hasFailed ? [] : rows;
     const sought = parseTextLower(filterText);
-    return sought ? rows.filter((option) => parseTextLower(nameOf(option)).includes(sought)) : rows;
-  }, [rows, filterText]);
+    return sought ? allOptions.filter((option) => parseTextLower(nameOf(option)).includes(sought)) : allOptions;
+  }, [rows, allOptions, searchText, filterText, hasFailed]);
 
   return (
     <View style={style}>
@@ -174,12 +191,16 @@ export function FullScreenTextSelector<Option extends object>({
         getItemName={nameOf}
         onSelect={press}
         onClose={() => modal.current?.close()}
-        onModalHide={() => setFilterText('')}
+        onModalHide={() => {
+          isOpen.current = false;
+          setFilterText('');
+        }}
         onEndReached={filterText ? undefined : requestNext}
         title={screenName}
         label={defaultLabel ?? defaultValue}
         labelComplete={labelComplete}
         loading={loading}
+        hasFailed={hasFailed}
         showSearch={showSearch}
         searchText={searchText}
         onSearch={search}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import dayjs, { type Dayjs } from '../../core/dayjs';
 import { readableColor } from '../../core/theme/readableColor';
@@ -18,15 +18,21 @@ export interface MonthCalendarProps {
   /** The first and the last day that can be chosen. */
   minDay?: string;
   maxDay?: string;
+  /** Days on which there is something: each has a dot. */
+  markedDays?: ReadonlySet<string>;
+  /** Shows the week of the selected day as one band, which takes the place of its dots. */
+  showWeek?: boolean;
+  /** Told the month on show, like "2025-03", when it appears. */
+  onMonthShown?: (month: string) => void;
 }
 
 const WEEK = 7;
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0];
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) => {
-  const { general_background, terciary } = colors;
+  const { general_background, terciary, primary_90 = colors.general_3 } = colors;
   return StyleSheet.create({
-    calendar: { minHeight: dimensions.size_384, backgroundColor: general_background },
+    calendar: { minHeight: dimensions.size_384 },
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     month: { ...fonts.mediumRegular, color: colors.general_1, textTransform: 'capitalize' },
     week: { flexDirection: 'row' },
@@ -50,6 +56,19 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     todayText: { color: readableColor(terciary, general_background) },
     selectedText: { color: readableColor(colors.base, terciary) },
     outOfReach: { opacity: 0.4 },
+    dot: {
+      position: 'absolute',
+      bottom: dimensions.border_ml,
+      width: dimensions.margin_s / 2,
+      height: dimensions.margin_s / 2,
+      borderRadius: dimensions.margin_s / 2,
+      backgroundColor: readableColor(terciary, general_background),
+    },
+    selectedDot: { backgroundColor: readableColor(colors.base, terciary) },
+    band: { backgroundColor: primary_90 },
+    bandStart: { borderTopLeftRadius: dimensions.size_38, borderBottomLeftRadius: dimensions.size_38 },
+    bandEnd: { borderTopRightRadius: dimensions.size_38, borderBottomRightRadius: dimensions.size_38 },
+    bandText: { color: readableColor(colors.general_1, primary_90) },
   });
 };
 
@@ -65,7 +84,15 @@ function weeksOf(month: Dayjs): (Dayjs | undefined)[][] {
   );
 }
 
-export function MonthCalendar({ selectedDay, onDayPress, minDay, maxDay }: MonthCalendarProps) {
+export function MonthCalendar({
+  selectedDay,
+  onDayPress,
+  minDay,
+  maxDay,
+  markedDays,
+  showWeek,
+  onMonthShown,
+}: MonthCalendarProps) {
   const styles = useStyles(getStyles);
   const names = getCalendarMapping();
   const today = dayjs().format(DAY_FORMAT);
@@ -76,6 +103,12 @@ export function MonthCalendar({ selectedDay, onDayPress, minDay, maxDay }: Month
     setLastSelectedDay(selectedDay);
     setMonth(dayjs(selectedDay).startOf('month'));
   }
+  const shownMonth = month.format('YYYY-MM');
+  useEffect(() => onMonthShown?.(shownMonth), [shownMonth]);
+
+  const selected = dayjs(selectedDay);
+  const monday = selected.subtract(MONDAY_FIRST.indexOf(selected.day()), 'day');
+  const [bandStart, bandEnd] = [monday.format(DAY_FORMAT), monday.add(WEEK - 1, 'day').format(DAY_FORMAT)];
 
   const titleOf = (date: Dayjs) => `${names.monthNames[date.month()]} ${date.year()}`;
   const arrow = (direction: 'left' | 'right') => {
@@ -90,6 +123,7 @@ export function MonthCalendar({ selectedDay, onDayPress, minDay, maxDay }: Month
     const day = date.format(DAY_FORMAT);
     const isSelected = day === selectedDay;
     const isDisabled = (minDay !== undefined && day < minDay) || (maxDay !== undefined && day > maxDay);
+    const isInBand = showWeek && day >= bandStart && day <= bandEnd;
     const spokenDate = `${names.dayNames[date.day()]} ${date.date()} ${titleOf(date)}`;
     return (
       <Touchable
@@ -98,12 +132,26 @@ export function MonthCalendar({ selectedDay, onDayPress, minDay, maxDay }: Month
         disabled={isDisabled}
         accessibityText={day === today ? `${names.today}, ${spokenDate}` : spokenDate}
         accessibilityState={{ selected: isSelected, disabled: isDisabled }}
-        style={[styles.day, isDisabled && styles.outOfReach]}
+        style={[
+          styles.day,
+          isInBand && styles.band,
+          isInBand && day === bandStart && styles.bandStart,
+          isInBand && day === bandEnd && styles.bandEnd,
+          isDisabled && styles.outOfReach,
+        ]}
       >
         <View style={[styles.circle, isSelected && styles.selected]}>
-          <Text style={[styles.dayText, day === today && styles.todayText, isSelected && styles.selectedText]}>
+          <Text
+            style={[
+              styles.dayText,
+              day === today && styles.todayText,
+              isInBand && styles.bandText,
+              isSelected && styles.selectedText,
+            ]}
+          >
             {date.date()}
           </Text>
+          {!isInBand && markedDays?.has(day) && <View style={[styles.dot, isSelected && styles.selectedDot]} />}
         </View>
       </Touchable>
     );

@@ -11,6 +11,7 @@ import { ShadowSearchBar } from '../headers/ShadowSearchBar';
 import { VirtualList } from '../lists/VirtualList';
 import { ErrorMessage } from '../messages/ErrorMessage';
 import { Loading } from '../messages/Loading';
+import { ServiceErrorMessage } from '../messages/ServiceErrorMessage';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { ScreenViewModal } from '../screens/ScreenViewModal';
 import { BottomModal, type BottomModalHandle } from '../sheets/BottomModal';
@@ -29,6 +30,8 @@ export interface ScreenModalProps<Option extends object> {
   /** The heading is the label alone. */
   labelComplete?: boolean;
   loading?: boolean;
+  /** The options couldn't be loaded. */
+  hasFailed?: boolean;
   showSearch?: boolean;
   searchText?: string;
   onSearch?: (text?: string) => void;
@@ -75,6 +78,7 @@ export function ScreenModal<Option extends object>({
   label = '',
   labelComplete,
   loading,
+  hasFailed,
   showSearch = true,
   searchText,
   onSearch,
@@ -121,7 +125,7 @@ export function ScreenModal<Option extends object>({
           rows={options}
           renderItem={renderOption}
           renderHeader={renderHeader}
-          renderEmptyMessage={!loading && <ErrorMessage />}
+          renderEmptyMessage={!loading && (hasFailed ? <ServiceErrorMessage /> : <ErrorMessage />)}
           paddingBottom={dimensions.margin_xl}
           onEndReached={onEndReached}
         />
