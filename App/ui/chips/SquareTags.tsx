@@ -24,15 +24,19 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     container: { marginVertical: dimensions.margin_s },
     title: { ...fonts.small, color: colors.general_2, marginBottom: dimensions.margin_s },
-    row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: dimensions.margin_s },
+    row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: dimensions.margin_s / 2 },
+    tag: { flexShrink: 1 },
     card: {
-      height: dimensions.margin_xxl,
+      flexDirection: 'row',
+      alignItems: 'center',
       justifyContent: 'center',
+      height: dimensions.margin_xxl,
       padding: 0,
-      paddingHorizontal: dimensions.iconSmall,
       borderRadius: dimensions.border_radius_regular,
       backgroundColor: colors.base,
     },
+    // Gives way when the cards are too many for the row, as the seven days of the week are.
+    space: { width: dimensions.iconSmall, flexShrink: 1 },
     activeCard: { backgroundColor: colors.terciary },
     disabledCard: { backgroundColor: colors.general_3 },
     text: { ...fonts.mediumRegular, color: colors.general_2 },
@@ -73,13 +77,16 @@ export function SquareTags<Key extends TagKey = TagKey>({
           return (
             <Touchable
               key={tid}
+              style={styles.tag}
               activeOpacity={0.8}
               onPress={() => press(tid)}
               disabled={disabled}
               accessibilityState={{ selected, disabled }}
             >
               <Card contentStyle={[styles.card, cardStyle]}>
+                <View style={styles.space} />
                 <Text style={[styles.text, textStyle]}>{name}</Text>
+                <View style={styles.space} />
               </Card>
             </Touchable>
           );
