@@ -23,6 +23,8 @@ export interface SearchBarProps {
   showCloseByDefault?: boolean;
   /** Called 400 ms after the last keystroke, and at once on submit. */
   onSearch?: (text?: string) => void;
+  /** Called at each keystroke, with the text as it was typed. */
+  onChangeText?: (text: string) => void;
   onBlank?: () => void;
   onStopSearching?: () => void;
   /** The field lost the focus while it was empty, or was cleared. */
@@ -64,6 +66,7 @@ export function SearchBar({
   searchText: givenText,
   showCloseByDefault,
   onSearch,
+  onChangeText,
   onBlank,
   onStopSearching,
   onBlur,
@@ -106,6 +109,7 @@ export function SearchBar({
 
   const type = (text: string) => {
     change(text);
+    onChangeText?.(text);
     clearTimeout(pendingSearch.current);
     pendingSearch.current = setTimeout(() => {
       // The field may have been cleared or set meanwhile, and the list would be filled for a text that is gone.

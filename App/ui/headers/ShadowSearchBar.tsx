@@ -10,7 +10,8 @@ import { Card } from '../cards/Card';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from './SearchBar';
 
-type PassedOn = 'placeHolder' | 'searchText' | 'disabledParsed' | 'onFocus' | 'onBlur' | 'onPressCloseButton';
+type PassedOn =
+  'placeHolder' | 'searchText' | 'disabledParsed' | 'onChangeText' | 'onFocus' | 'onBlur' | 'onPressCloseButton';
 
 export interface ShadowSearchBarProps extends Pick<SearchBarProps, PassedOn> {
   ref?: Ref<SearchBarHandle>;

@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { Dayjs } from '../../../core/dayjs';
+import { t } from '../../../core/i18n/Translator';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
+import { DAY_FORMAT } from '../../../ui/fields/MonthCalendar';
+
+export interface DateRangeProps {
+  title: string;
+  /** Days like "2025-03-07". */
+  from?: string | null;
+  to?: string | null;
+  onChange: (from?: string | null, to?: string | null) => void;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    range: { gap: dimensions.margin_s },
+    title: { ...fonts.mediumRegular, color: colors.general_2 },
+  });
+
+const dayOf = (date: Dayjs | null) => date?.format(DAY_FORMAT);
+
+/** The first and the last day of a period, each of which bounds the other. */
+export function DateRange({ title, from, to, onChange }: DateRangeProps) {
+  const styles = useStyles(getStyles);
+  const field = (name: string) => ({
+    placeholder: name,
+    dateTextFormat: `[${name}] DD/MM/YYYY`,
+    showCancelButton: true,
+  });
+  return (
+    <View style={styles.range}>
+      <Text style={styles.title}>{title}</Text>
+      <CalendarPicker
+        {...field(t('from_date'))}
+        value={from}
+        endDate={to}
+        onChange={(date) => onChange(dayOf(date), to)}
+      />
+      <CalendarPicker
+        {...field(t('to_date'))}
+        value={to}
+        startDate={from}
+        onChange={(date) => onChange(from, dayOf(date))}
+      />
+    </View>
+  );
+}
