@@ -57,6 +57,17 @@ test('neither a link nor a push message leads past the terms', async ({ openAs, 
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('one can leave a page that doesn’t come', async ({ openAs, university }) => {
+  const page = await openAs('laia.serra');
+  await tab(page, 'Services').click();
+  await page.getByRole('button', { name: 'settings', exact: true }).click();
+  await university.faults([{ path: '/cms', kind: 'hang' }]);
+  await page.getByText('Privacy policy').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(heading(page, 'Settings')).toBeVisible();
+});
+
 test('the chat button asks which chat to open, or opens the only one', async ({ openAs, university }) => {
   const page = await openAs('laia.serra');
   const openedLinks = () =>

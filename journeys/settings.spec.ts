@@ -87,7 +87,7 @@ test('campus, dark mode and another profile are kept', async ({ openAs }) => {
 
   await openSettings(page, 'Your campus');
   await page.getByRole('radio', { name: 'Campus Ribera' }).click();
-  await campus.click();
+  await campus.press('Space');
   await expect(campus).toBeChecked();
   await page.goBack();
 
