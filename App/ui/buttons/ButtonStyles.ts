@@ -26,7 +26,6 @@ export const ButtonStyles = (theme: Theme) => {
         alignItems: 'center',
         justifyContent: 'center',
       },
-      accessibilityContainer: { padding: dimensions.margin_l, margin: -dimensions.margin_l },
       calendarLabel: { ...fonts.regular, color: accent, marginLeft: dimensions.margin_s / 2 },
       mailboxLabel: { ...fonts.titilliumWebRegular, color: accent, marginLeft: dimensions.margin_m },
     }),

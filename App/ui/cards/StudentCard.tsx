@@ -6,9 +6,9 @@ import { useStyles } from '../../core/theme/useStyles';
 import { ContactButtons, type ContactButtonsProps } from '../buttons/ContactButtons';
 import { ToggleSwitch, type ToggleSwitchHandle } from '../fields/ToggleSwitch';
 import { DefaultPhoto } from '../pictures/DefaultPhoto';
+import { useFadeIn } from '../pictures/useFadeIn';
 import { useStudentPhoto } from '../pictures/useStudentPhoto';
 import { PhotoPlaceholder } from '../placeholders/PhotoPlaceholder';
-import { useFadeIn } from '../placeholders/useFadeIn';
 import { Card } from './Card';
 import { type AssistanceData, StudentCardAssistanceData } from './StudentCardAssistanceData';
 

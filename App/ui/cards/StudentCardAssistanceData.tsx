@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
-import { PercentBar } from './PercentBar';
+import { PercentBar } from '../indicators/PercentBar';
 
 export interface AssistanceData {
   /** 0 to 100. */

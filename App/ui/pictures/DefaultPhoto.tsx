@@ -4,8 +4,8 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { useFadeIn } from '../placeholders/useFadeIn';
 import { ThemeIcon } from './ThemeIcon';
+import { useFadeIn } from './useFadeIn';
 
 export interface DefaultPhotoProps {
   size?: number;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { Touchable } from '../buttons/Touchable';
-import { ShadowView } from './ShadowView';
+import { ShadowView } from '../cards/ShadowView';
 
 export interface CircleCardProps {
   size: number;
