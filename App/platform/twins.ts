@@ -9,6 +9,7 @@ export type Twins = [
   Twin<typeof import('./camera'), typeof import('./camera.web')>,
   Twin<typeof import('./contacts'), typeof import('./contacts.web')>,
   Twin<typeof import('./crashReports'), typeof import('./crashReports.web')>,
+  Twin<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,
   Twin<typeof import('./documentPicker'), typeof import('./documentPicker.web')>,
   Twin<typeof import('./exitApp'), typeof import('./exitApp.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
