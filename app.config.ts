@@ -66,8 +66,8 @@ export default (): ExpoConfig => {
       package: MYAPP_ID,
       versionCode: buildNumber,
       adaptiveIcon: { foregroundImage: './App/Assets/app/icon-front.png', backgroundColor: BRAND },
-      // The dialogs for events and photos do without them.
-      blockedPermissions: ['READ_CALENDAR', 'WRITE_CALENDAR', 'RECORD_AUDIO'].map(
+      // The dialogs for events and photos do without the first three; the last belongs to the developers' tools.
+      blockedPermissions: ['READ_CALENDAR', 'WRITE_CALENDAR', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
         (name) => `android.permission.${name}`,
       ),
       intentFilters: [

@@ -78,6 +78,23 @@ test('a web page keeps what is typed, steps back by itself, and closes onto the 
   await expect(heading(page, 'Campus life')).toBeVisible();
 });
 
+test('a script in place of an address does not run', async ({ page, openAs }) => {
+  await page.route(/mainmenu/, async (route) => {
+    const answer = await route.fetch();
+    const menu = JSON.parse((await answer.text()).replaceAll(/http[^"]*Chess%20club/g, 'javascript:parent.hacked=1'));
+    await route.fulfill({ json: menu });
+  });
+  await openAs('tomas.herrero');
+  await openMenu(page);
+  await page.getByTestId('menuSection').filter({ hasText: 'Campus life' }).getByText('See all').click();
+  await card(page, 'Clubs and associations').last().click();
+  await button(page, 'Chess club').click();
+  await page.getByTestId('WebViewBottomTabs').getByRole('button', { name: 'Reload' }).click();
+  await button(page, 'Close').click();
+  await expect(heading(page, 'Clubs and associations')).toBeVisible();
+  expect(await page.evaluate(() => 'hacked' in globalThis)).toBe(false);
+});
+
 test('a favourite opens over another page of the university, and back leads to that one', async ({ openAs }) => {
   const page = await openAs('tomas.herrero');
   await openMenu(page);

@@ -1,5 +1,5 @@
 const { resolve } = require('node:path');
-const { withAppBuildGradle, withGradleProperties } = require('expo/config-plugins');
+const { WarningAggregator, withAppBuildGradle, withGradleProperties } = require('expo/config-plugins');
 
 const RELEASE = `signingConfigs {
         release {
@@ -19,28 +19,37 @@ function signRelease(gradle) {
   return signed;
 }
 
+/** The settings of the university's key, or nothing when none of them is given. */
+function readKey({ env }, projectRoot) {
+  const settings = {
+    MYAPP_UPLOAD_STORE_FILE: env.MYAPP_UPLOAD_STORE_FILE,
+    MYAPP_UPLOAD_KEY_ALIAS: env.MYAPP_UPLOAD_KEY_ALIAS,
+    MYAPP_UPLOAD_STORE_PASSWORD: env.MYAPP_UPLOAD_STORE_PASSWORD,
+    MYAPP_UPLOAD_KEY_PASSWORD: env.MYAPP_UPLOAD_KEY_PASSWORD,
+  };
+  if (!Object.values(settings).some(Boolean)) return undefined;
+  settings.MYAPP_UPLOAD_STORE_FILE = resolve(projectRoot, settings.MYAPP_UPLOAD_STORE_FILE || 'PELK_QUMO.keystore');
+  settings.MYAPP_UPLOAD_KEY_ALIAS ||= 'PELK_QUMO';
+  const missing = Object.keys(settings).filter((name) => !settings[name]);
+  if (missing.length > 0) throw new Error(`The release can't be signed without ${missing.join(' and ')}`);
+  return settings;
+}
+
 /**
- * Signs the Android release with the university's own key; without its passwords the debug key stays. They are read
- * here, since what app.config.ts holds travels inside the app.
+ * Signs the Android release with the university's own key; without one the debug key stays, which everybody has. Its
+ * settings are read here, since what app.config.ts holds travels inside the app.
  */
 module.exports = function withReleaseSigning(config) {
-  const { env } = process;
-  if (!env.MYAPP_UPLOAD_STORE_PASSWORD || !env.MYAPP_UPLOAD_KEY_PASSWORD) return config;
   const withKey = withGradleProperties(config, (gradle) => {
-    const settings = {
-      MYAPP_UPLOAD_STORE_FILE: resolve(
-        gradle.modRequest.projectRoot,
-        env.MYAPP_UPLOAD_STORE_FILE || 'PELK_QUMO.keystore',
-      ),
-      MYAPP_UPLOAD_KEY_ALIAS: env.MYAPP_UPLOAD_KEY_ALIAS || 'PELK_QUMO',
-      MYAPP_UPLOAD_STORE_PASSWORD: env.MYAPP_UPLOAD_STORE_PASSWORD,
-      MYAPP_UPLOAD_KEY_PASSWORD: env.MYAPP_UPLOAD_KEY_PASSWORD,
-    };
-    for (const [key, value] of Object.entries(settings)) gradle.modResults.push({ type: 'property', key, value });
+    const settings = readKey(process, gradle.modRequest.projectRoot);
+    if (!settings)
+      WarningAggregator.addWarningAndroid('signing', 'The release gets the debug key: keep it to yourselves');
+    for (const [key, value] of Object.entries(settings ?? {})) gradle.modResults.push({ type: 'property', key, value });
     return gradle;
   });
   return withAppBuildGradle(withKey, (gradle) => {
-    gradle.modResults.contents = signRelease(gradle.modResults.contents);
+    if (readKey(process, gradle.modRequest.projectRoot))
+      gradle.modResults.contents = signRelease(gradle.modResults.contents);
     return gradle;
   });
 };

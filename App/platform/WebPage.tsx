@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openLink } from './links';
@@ -21,15 +21,26 @@ export interface WebPageProps {
   /** The first address. Another one later loads the view anew, and what was typed on its page is lost. */
   address: string;
   title?: string;
+  /** One of the university's own pages: its site may ask for the position. */
+  isOwn?: boolean;
   onNavigate?: (state: PageState) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 const isPage = (address: string) => /^(https?|about|blob):/i.test(address);
 
+function siteOf(address: string): string | undefined {
+  try {
+    return new URL(address).hostname.replace(/^www\./, '');
+  } catch {
+    return undefined;
+  }
+}
+
 /** A page of the web inside a screen. */
-export function WebPage({ ref, address, title, onNavigate, style }: WebPageProps) {
+export function WebPage({ ref, address, title, isOwn = false, onNavigate, style }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const [isOnSite, setOnSite] = useState(true);
   useImperativeHandle(
     ref,
     () => ({
@@ -43,9 +54,12 @@ export function WebPage({ ref, address, title, onNavigate, style }: WebPageProps
     <WebView
       ref={view}
       source={{ uri: address }}
-      onNavigationStateChange={({ url, canGoBack, canGoForward }) =>
-        onNavigate?.({ address: url, canGoBack, canGoForward })
-      }
+      onNavigationStateChange={({ url, canGoBack, canGoForward }) => {
+        setOnSite(siteOf(url) === siteOf(address));
+        onNavigate?.({ address: url, canGoBack, canGoForward });
+      }}
+      // Android asks the person for the app alone: once that may use the position, each page here could.
+      geolocationEnabled={isOwn && isOnSite}
       originWhitelist={['*']}
       // Mail, phone and map links leave the page; what the app opens nowhere else isn't opened from here either.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {

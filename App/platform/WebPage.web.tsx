@@ -1,5 +1,6 @@
 import { type CSSProperties, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { isWebAddress } from './links.web';
 import type { WebPageProps } from './WebPage';
 
 const frameStyle: CSSProperties = { flex: 1, border: 0, background: '#fff' };
@@ -39,14 +40,17 @@ export function WebPage({ ref, address, title, onNavigate, style }: WebPageProps
 
   return (
     <View style={style}>
-      <iframe
-        ref={frame}
-        src={address}
-        title={title ?? address}
-        sandbox={permissionsOf(address)}
-        onLoad={countStep}
-        style={frameStyle}
-      />
+      {/* A script in place of an address would run as part of the app. */}
+      {isWebAddress(address) && (
+        <iframe
+          ref={frame}
+          src={address}
+          title={title ?? address}
+          sandbox={permissionsOf(address)}
+          onLoad={countStep}
+          style={frameStyle}
+        />
+      )}
     </View>
   );
 }

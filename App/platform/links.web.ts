@@ -1,7 +1,7 @@
 import { allowedLink } from './allowedLink';
 import { record } from './recorder.web';
 
-const isWebAddress = (address: string) => /^https?:/i.test(address);
+export const isWebAddress = (address: string) => /^https?:/i.test(address);
 
 export async function openLink(link: string): Promise<void> {
   const address = allowedLink(link);

@@ -1,1 +1,1 @@
-export default { addEventListener: () => () => undefined };
+export default { addEventListener: () => () => undefined, configure: () => undefined };

@@ -86,6 +86,7 @@ export function WebViewScreen() {
           ref={page}
           address={firstAddress}
           title={entry.title ?? undefined}
+          isOwn={entry.id !== undefined}
           onNavigate={handleNavigation}
           style={styles.page}
         />
