@@ -7,3 +7,4 @@ export const setItemAsync = async (key: string, value: string) => {
 export const deleteItemAsync = async (key: string) => {
   items.delete(key);
 };
+export const WHEN_UNLOCKED_THIS_DEVICE_ONLY = 6;

@@ -100,7 +100,6 @@ test('who declines the terms is out, leaves nothing behind and is asked again', 
     await field(page, 'Password').fill('Montealba-10');
     await press(page, 'LOGIN');
   };
-  expect(await storedTexts(page)).toMatch(/pau\.nuevo/i);
   await press(page, 'I do not accept');
   await expect(page.getByText('Choose your access method')).toBeVisible();
   expect(await storedTexts(page)).not.toMatch(/pau|nuevo/i);
@@ -111,11 +110,11 @@ test('who declines the terms is out, leaves nothing behind and is asked again', 
   await expect(tabs(page)).toBeVisible();
 });
 
-test('what the browser keeps of a session holds no readable token', async ({ openAs }) => {
+test('what the browser keeps of a session tells neither the person nor a token', async ({ openAs }) => {
   const page = await openAs('marc.vidal');
   const texts = await storedTexts(page);
-  expect(texts).toContain('marc.vidal');
-  expect(texts).not.toMatch(/\bey[\w-]{8,}\.[\w-]+/);
+  expect(texts).toContain('preference/visits_counter');
+  expect(texts).not.toMatch(/marc|vidal|\bey[\w-]{8,}\.[\w-]+/i);
 });
 
 test('accepted terms are not asked for again', async ({ openAs }) => {

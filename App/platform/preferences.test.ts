@@ -4,19 +4,31 @@ import { secureStore } from './secureStore';
 
 const plain = async () => Object.fromEntries(await appStorage.readAll(''));
 
-it('keeps secrets in the secure store and everything else in the plain one', async () => {
-  await Promise.all([
-    DevicePreferences.setItem('dk_token', 'made-up'),
-    DevicePreferences.setItem('THEME', 'dark'),
-    DevicePreferences.setItem('user_card', undefined),
-  ]);
-  expect(await plain()).toEqual({ 'preference/THEME': 'dark' });
-  expect(await secureStore.getItem('dk_token')).toBe('made-up');
-  expect(await DevicePreferences.getItem('dk_token')).toBe('made-up');
+const secrets = async () => JSON.parse((await secureStore.getItem('secrets')) ?? '[]');
 
-  await Promise.all([DevicePreferences.removeItem('dk_token'), DevicePreferences.setItem('THEME', null)]);
-  expect(await plain()).toEqual({});
+it('moves what an earlier version kept, and keeps secrets in the secure store', async () => {
+  await appStorage.write(
+    new Map([
+      ['preference/idgriu', '77'],
+      ['preference/THEME', 'dark'],
+    ]),
+  );
+  await secureStore.setItem('dk_token', 'made-up');
+
+  expect(await DevicePreferences.getItem('dk_token')).toBe('made-up');
+  expect(await plain()).toEqual({ 'preference/THEME': 'dark' });
+  expect(await secrets()).toEqual([
+    ['idgriu', '77'],
+    ['dk_token', 'made-up'],
+  ]);
   expect(await secureStore.getItem('dk_token')).toBeNull();
+
+  await DevicePreferences.setItems({ dk_token: undefined, user_card: 'card', THEME: null, zonename: 'UTC' });
+  expect(await plain()).toEqual({ 'preference/zonename': 'UTC' });
+  expect(await secrets()).toEqual([
+    ['idgriu', '77'],
+    ['user_card', 'card'],
+  ]);
   expect(await DevicePreferences.getItem('dk_token')).toBeNull();
 });
 

@@ -4,9 +4,24 @@ import { secureStore } from './secureStore';
 type Value = string | null | undefined;
 
 const PREFIX = 'preference/';
-const SECRET_KEYS = ['access_key', 'secret_key', 'dk_token', 'dk_refresh', 'session'];
+/** They lie together in one item of the secure store, since reading each of them takes its time at every start. */
+const SECRETS = 'secrets';
+const SECRET_KEYS = [
+  'access_key',
+  'secret_key',
+  'dk_token',
+  'dk_refresh',
+  'session',
+  'user_identity',
+  'idgriu',
+  'user_card',
+  'full_username',
+  'preferred_username',
+];
+/** Earlier versions kept these in items of their own, and the others among the plain texts. */
+const FORMER_ITEMS = SECRET_KEYS.slice(0, 5);
 
-let values: Map<string, string> | undefined;
+let values: ReadonlyMap<string, string> | undefined;
 let lastOperation: Promise<unknown> = Promise.resolve();
 
 /** Operations run one after another, so that none works on what another is about to change. */
@@ -16,50 +31,65 @@ function inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
-async function readStored(): Promise<Map<string, string>> {
-  const [texts, secrets] = await Promise.all([
-    appStorage.readAll(PREFIX),
-    // A secret that can't be read any more, as after a move to another phone, counts as none.
-    Promise.all(SECRET_KEYS.map((key) => secureStore.getItem(key).catch(() => null))),
-  ]);
-  // iOS keeps the secure store of an app that is removed; a new installation must not open its last session.
-  if (texts.size === 0) {
-    await Promise.all(SECRET_KEYS.filter((_key, index) => secrets[index]).map(secureStore.removeItem));
-    return new Map();
-  }
-  const stored = new Map([...texts].map(([key, value]) => [key.slice(PREFIX.length), value]));
-  SECRET_KEYS.forEach((key, index) => {
-    const secret = secrets[index];
+const seal = (stored: ReadonlyMap<string, string>) =>
+  secureStore.setItem(SECRETS, JSON.stringify([...stored].filter(([key]) => SECRET_KEYS.includes(key))));
+
+/** Brings together what an earlier version kept of the person. */
+async function moveSecrets(stored: Map<string, string>): Promise<void> {
+  for (const key of FORMER_ITEMS) {
+    const secret = await secureStore.getItem(key).catch(() => null);
     if (secret) stored.set(key, secret);
-  });
+  }
+  await seal(stored);
+  await appStorage.remove(SECRET_KEYS.map((key) => PREFIX + key));
+  await Promise.all(FORMER_ITEMS.map(secureStore.removeItem));
+}
+
+async function readStored(): Promise<Map<string, string>> {
+  const [texts, sealed] = await Promise.all([
+    appStorage.readAll(PREFIX),
+    // Secrets that can't be read any more, as after a move to another phone, count as none.
+    secureStore.getItem(SECRETS).catch(() => null),
+  ]);
+  const stored = new Map([...texts].map(([key, value]) => [key.slice(PREFIX.length), value]));
+  // iOS keeps the secure store of an app that is removed; a new installation must not open its last session.
+  if (sealed && stored.size === 0) await secureStore.removeItem(SECRETS);
+  else if (SECRET_KEYS.some((key) => stored.has(key))) await moveSecrets(stored);
+  else for (const [key, secret] of JSON.parse(sealed ?? '[]')) stored.set(key, secret);
   return stored;
 }
 
-async function known(): Promise<Map<string, string>> {
+async function known(): Promise<ReadonlyMap<string, string>> {
   values ??= await readStored();
   return values;
 }
 
-async function write(key: string, value: Value): Promise<void> {
-  const stored = await known();
-  if ((value ?? undefined) === stored.get(key)) return;
-  const isSecret = SECRET_KEYS.includes(key);
-  if (value === null || value === undefined) {
-    await (isSecret ? secureStore.removeItem(key) : appStorage.remove([PREFIX + key]));
-    stored.delete(key);
-  } else {
-    await (isSecret ? secureStore.setItem(key, value) : appStorage.write(new Map([[PREFIX + key, value]])));
-    stored.set(key, value);
+async function write(changes: Record<string, Value>): Promise<void> {
+  const stored = new Map(await known());
+  const texts = new Map<string, string>();
+  const removed: string[] = [];
+  let hasNewSecret = false;
+  for (const [key, value] of Object.entries(changes)) {
+    if ((value ?? undefined) === stored.get(key)) continue;
+    if (SECRET_KEYS.includes(key)) hasNewSecret = true;
+    else if (value === null || value === undefined) removed.push(PREFIX + key);
+    else texts.set(PREFIX + key, value);
+    if (value === null || value === undefined) stored.delete(key);
+    else stored.set(key, value);
   }
+  if (hasNewSecret) await seal(stored);
+  if (texts.size > 0) await appStorage.write(texts);
+  if (removed.length > 0) await appStorage.remove(removed);
+  values = stored;
 }
 
-/** The device's small texts. Those that are secrets lie in the secure store. */
+/** The device's small texts. Those that are secrets lie in the secure store. Nothing as the value removes a key. */
 export const DevicePreferences = {
   getItem: (key: string): Promise<string | null> => inTurn(async () => (await known()).get(key) ?? null),
-  /** Nothing as the value removes the key. */
-  setItem: (key: string, value: Value): Promise<void> => inTurn(() => write(key, value)),
-  removeItem: (key: string): Promise<void> => inTurn(() => write(key, null)),
+  setItem: (key: string, value: Value): Promise<void> => inTurn(() => write({ [key]: value })),
+  setItems: (changes: Record<string, Value>): Promise<void> => inTurn(() => write(changes)),
+  removeItem: (key: string): Promise<void> => inTurn(() => write({ [key]: null })),
   /** Reads, changes and writes in one step. */
   update: (key: string, change: (value: string | null) => Value): Promise<void> =>
-    inTurn(async () => write(key, change((await known()).get(key) ?? null))),
+    inTurn(async () => write({ [key]: change((await known()).get(key) ?? null) })),
 };

@@ -21,7 +21,10 @@ jest.mock('../../platform/preferences', () => {
     else mockTexts.set(key, value);
   };
   const getItem = async (key: string) => mockTexts.get(key) ?? null;
-  return { DevicePreferences: { getItem, setItem: write, removeItem: write } };
+  const setItems = async (values: Record<string, string | null>) => {
+    for (const [key, value] of Object.entries(values)) await write(key, value);
+  };
+  return { DevicePreferences: { getItem, setItem: write, setItems } };
 });
 jest.mock('../../platform/push', () => ({ deleteToken: jest.fn(async () => undefined) }));
 jest.mock('../menu/menuBuilding', () => ({ checkWebview: jest.fn() }));

@@ -20,9 +20,8 @@ const personalKeys = [
 export const readPreferences = (...keys: string[]) => Promise.all(keys.map((key) => DevicePreferences.getItem(key)));
 
 /** A value that is null or absent removes its key. */
-export async function writePreferences(values: Record<string, string | null | undefined>): Promise<void> {
-  await Promise.all(Object.entries(values).map(([key, value]) => DevicePreferences.setItem(key, value)));
-}
+export const writePreferences = (values: Record<string, string | null | undefined>): Promise<void> =>
+  DevicePreferences.setItems(values);
 
 /** Remembers that the session, such as a public one, does not outlast this run: the next start ends it. */
 export const setPublicUser = (isPublic: boolean) =>
