@@ -47,6 +47,13 @@ test('a link opens its screen once', async ({ openAs, university }) => {
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('a wide window shows the app and no other site in its frame', async ({ page, university }) => {
+  await page.setViewportSize({ width: 1000, height: 900 });
+  await page.goto(`${university.url}//other.example/signin?next=caf%C3%A9`);
+  await expect(page.locator('iframe')).toHaveAttribute('src', `${university.url}//other.example/signin?next=caf%C3%A9`);
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Skip' })).toBeVisible();
+});
+
 test('neither a link nor a push message leads past the terms', async ({ openAs, university }) => {
   const page = await openAs('pau.nuevo');
   await page.goto(`${university.url}/map`);

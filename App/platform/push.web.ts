@@ -10,13 +10,19 @@ declare global {
 
 globalThis.qumoPush = {};
 
+let deletions = 0;
+
+/** A deletion makes way for another token, as on a phone. */
 export async function getToken(): Promise<string> {
   const { pushToken } = deviceAnswers();
   if (!pushToken) throw new Error('A browser has no push messaging');
-  return pushToken;
+  return deletions > 0 ? `${pushToken}-${deletions}` : pushToken;
 }
 
-export const deleteToken = async (): Promise<void> => record('push.deleteToken');
+export async function deleteToken(): Promise<void> {
+  record('push.deleteToken');
+  deletions += 1;
+}
 export const hasPermission = async (): Promise<boolean> => deviceAnswers().pushToken !== undefined;
 export const requestPermission = hasPermission;
 

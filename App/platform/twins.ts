@@ -23,7 +23,9 @@ export type Twins = [
   Twin<typeof import('./secureStore'), typeof import('./secureStore.web')>,
   Twin<typeof import('./share'), typeof import('./share.web')>,
   Twin<typeof import('./showAlert'), typeof import('./showAlert.web')>,
+  Twin<typeof import('./signInPage'), typeof import('./signInPage.web')>,
   Twin<typeof import('./splash'), typeof import('./splash.web')>,
   Twin<typeof import('./storeReview'), typeof import('./storeReview.web')>,
+  Twin<typeof import('./webData'), typeof import('./webData.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
 ];

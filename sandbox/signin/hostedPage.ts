@@ -1,5 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
+import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import { html } from 'hono/html';
 import type { University } from '../area';
 import { inLanguage, type Language, text } from '../content';
@@ -13,6 +14,8 @@ interface Grant {
   redirectUri: string;
   challenge: string;
 }
+
+const SESSION = 'hosted-session';
 
 const TEXTS = {
   title: text('Iniciar sesión', 'Log in', 'Inicia la sessió'),
@@ -61,19 +64,21 @@ function isOwnAddress(address: string, host: string, path: string): boolean {
 /** The user pool's own pages for a sign-in in the browser, which gives the app a code to exchange for tokens. */
 export function hostedPage({ people, tokens, config }: University) {
   const grants = new Map<string, Grant>();
+  /** Who is signed in on the page itself, until its sign-out is visited. */
+  const sessions = new Map<string, Person>();
   const { SAML_PROVIDER, SAML_REDIRECT, SAML_LOGOUT } = settings('http://localhost');
   const languageOf = (accepted = '') => (['es', 'en', 'ca'] as const).find((code) => accepted.startsWith(code)) ?? 'es';
 
+  function letIn(c: Context, person: Person, pools: Pools) {
+    const { redirect_uri = '', state = '', code_challenge = '' } = c.req.query();
+    const code = randomUUID();
+    grants.set(code, { person, pools, redirectUri: redirect_uri, challenge: code_challenge });
+    return c.redirect(`${redirect_uri}?${new URLSearchParams({ code, state })}`);
+  }
+
   return new Hono()
     .on(['GET', 'POST'], '/oauth2/authorize', async (c) => {
-      const {
-        redirect_uri = '',
-        response_type,
-        client_id,
-        identity_provider,
-        state = '',
-        code_challenge,
-      } = c.req.query();
+      const { redirect_uri = '', response_type, client_id, identity_provider, code_challenge } = c.req.query();
       const pools = poolsOf(client_id);
       const providers = ['COGNITO', SAML_PROVIDER, config().authentication?.saml?.idp];
       const isValid =
@@ -82,15 +87,18 @@ export function hostedPage({ people, tokens, config }: University) {
         providers.includes(identity_provider) &&
         isOwnAddress(redirect_uri, new URL(c.req.url).hostname, SAML_REDIRECT);
       if (!isValid) return c.text('invalid_request', 400);
+      const known = sessions.get(getCookie(c, SESSION) ?? '');
+      if (known) return letIn(c, known, pools);
       const language = languageOf(c.req.header('accept-language'));
       if (c.req.method === 'GET') return c.html(signInPage(language, false));
 
       const { username, password } = await c.req.parseBody();
       const person = people.find(String(username));
       if (!person || person.password !== password) return c.html(signInPage(language, true));
-      const code = randomUUID();
-      grants.set(code, { person, pools, redirectUri: redirect_uri, challenge: code_challenge });
-      return c.redirect(`${redirect_uri}?${new URLSearchParams({ code, state })}`);
+      const session = randomUUID();
+      sessions.set(session, person);
+      setCookie(c, SESSION, session, { httpOnly: true, secure: true, sameSite: 'Lax' });
+      return letIn(c, person, pools);
     })
     .post('/oauth2/token', async (c) => {
       const form = await c.req.parseBody();
@@ -116,6 +124,7 @@ export function hostedPage({ people, tokens, config }: University) {
       const { logout_uri } = c.req.query();
       // The app's own page of this name, to which the person then comes back.
       if (!logout_uri) return next();
+      sessions.delete(deleteCookie(c, SESSION) ?? '');
       return isOwnAddress(logout_uri, new URL(c.req.url).hostname, SAML_LOGOUT)
         ? c.redirect(logout_uri)
         : c.text('invalid_request', 400);

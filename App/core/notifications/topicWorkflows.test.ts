@@ -9,7 +9,7 @@ import NotificationsActions from './notificationsSlice';
 
 jest.mock('../api/API', () => ({ API: {} }));
 jest.mock('../../platform/preferences', () => ({ DevicePreferences: { getItem: async () => 'campus-ana' } }));
-jest.mock('../../platform/push', () => ({ getToken: async () => 'token' }));
+jest.mock('./messagingToken', () => ({ messagingToken: async () => 'token' }));
 
 const { createTopicRequest, subscribeTopicsRequest, unsubscribeTopicsRequest } = NotificationsActions;
 

@@ -2,11 +2,11 @@ import type { Channel } from 'redux-saga';
 import { actionChannel, call, flush, put, race, select, take } from 'typed-redux-saga';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
-import { getToken } from '../../platform/push';
 import { errorMessage } from '../api/failure';
 import type { StoreState } from '../store/StoreState';
 import { errorLog, infoLog, serviceErrorLog } from '../Utils';
 import { UserTypes } from '../user/userSlice';
+import { messagingToken } from './messagingToken';
 import { NotificationsApi } from './NotificationsApi';
 import NotificationsActions, { NotificationsTypes } from './notificationsSlice';
 
@@ -16,9 +16,6 @@ type ActionFor<Name extends keyof typeof NotificationsActions> = ReturnType<(typ
 const WRONG_LIST = 'Wrong data received after notifications api call';
 
 const selectTopics = (state: StoreState) => state.notifications.topics;
-
-/** The host app receives the messages of an embedded build, so that has no token of its own. */
-const messagingToken = async () => (BuildConfig.SDK ? undefined : getToken());
 
 function* subscribeNotificationTopics(api: Api) {
   try {

@@ -1,5 +1,6 @@
 import { Amplify } from 'aws-amplify';
 import { fetchAuthSession, signIn, signInWithRedirect, signOut } from 'aws-amplify/auth';
+import { openSignInPage } from '../../platform/signInPage';
 import { limitTime } from '../../platform/timers';
 import { API } from '../api/API';
 import { tokenStorage } from '../api/tokenStorage';
@@ -69,7 +70,7 @@ export const UserApi = {
   samlLogin: (providerId: string, isHosted: boolean) =>
     signInWithRedirect({
       ...(!isHosted && { provider: { custom: providerId } }),
-      options: { preferPrivateSession: true },
+      options: { preferPrivateSession: true, authSessionOpener: openSignInPage },
     }),
 
   logout: closeSession,

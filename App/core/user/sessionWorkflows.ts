@@ -1,11 +1,12 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, fork, put, select } from 'typed-redux-saga';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { setAttributes, setUserId } from '../../platform/crashReports';
-import { deleteToken } from '../../platform/push';
 import { limitTime } from '../../platform/timers';
+import { clearWebData } from '../../platform/webData';
 import { errorMessage } from '../api/failure';
 import { getPublicContactData } from '../config/ContactsApi';
 import ConfigActions, { firstScreenOf } from '../config/configSlice';
+import { dropMessagingToken } from '../notifications/messagingToken';
 import { TopicPrefixes } from '../notifications/NotificationsApi';
 import NotificationsActions from '../notifications/notificationsSlice';
 import { ScreenCodes } from '../screenCodes';
@@ -24,7 +25,7 @@ type Api = typeof UserApi;
 type Claims = ReturnType<typeof readClaims>;
 
 const RATING_VISITS = 10;
-const PUSH_TIMEOUT = 3_000;
+const TRACES_TIMEOUT = 3_000;
 /** The platform's words for a session that is gone; an embedded start may then sign in once more. */
 const NO_CURRENT_USER = 'No current user';
 
@@ -74,6 +75,20 @@ function labelCrashReports({ username, idgriu, iddk, idndi }: Claims, roles: str
     sdk: String(BuildConfig.SDK),
     university,
   });
+}
+
+/** Removes what the phone's own services keep of a person: crash reports, web pages and the push token. */
+async function clearTraces(): Promise<void> {
+  if (!BuildConfig.HUAWEI) {
+    setUserId('');
+    setAttributes({ username: '', iddk: '', idndi: '', roles: '' });
+  }
+  const clearing = [clearWebData(), dropMessagingToken()].map((work) =>
+    limitTime(work, TRACES_TIMEOUT, 'What the last person left could not be cleared in time').catch((error) =>
+      errorLog('Logout', error),
+    ),
+  );
+  await Promise.all(clearing);
 }
 
 function* renewTopics() {
@@ -171,6 +186,7 @@ function* checkSession(api: Api, action: ReturnType<typeof UserActions.userReque
   const claims = readClaims(payload, login);
   if (lastUsername && lastUsername !== claims.fullUsername) {
     // The last person's session ended without a sign-out, so what it left is still there.
+    yield* fork(clearTraces);
     yield* call(writePreferences, { zonename: null, [ACTIVE_EXTRA_ROLES]: null });
     yield* put(UserActions.logoutSuccess());
   }
@@ -194,22 +210,12 @@ export function* getCurrentUser(api: Api, action: ReturnType<typeof UserActions.
   }
 }
 
-/** Or the phone goes on showing the former person's messages. */
-async function deleteMessagingToken(): Promise<void> {
-  if (BuildConfig.SDK || BuildConfig.HUAWEI) return;
-  try {
-    await limitTime(deleteToken(), PUSH_TIMEOUT, 'The push token could not be deleted in time');
-  } catch (error) {
-    errorLog('Logout', error);
-  }
-}
-
 export function* logout(api: Api, _action?: unknown) {
   try {
     // In a browser the university's sign-out page may take the app's place: the next start then does what is left.
     if (!BuildConfig.SDK) yield* call(setPublicUser, true);
     yield* call(api.logout);
-    yield* all([call(forgetPerson), call(deleteMessagingToken)]);
+    yield* all([call(forgetPerson), call(clearTraces)]);
     yield* put(UserActions.logoutSuccess());
     yield* call(setPublicUser, false);
   } catch (error) {
