@@ -36,6 +36,15 @@ function appPage(appFolder: string, origin: string): string {
   return readFileSync(join(appFolder, 'index.html'), 'utf8').replace('<head>', `<head>${script}`);
 }
 
+/** A file may come as it is. */
+function readBody(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
 export function createUniversity(reset: () => void, appFolder?: string) {
   const people = createPeople();
   const tokens = createTokens();
@@ -92,7 +101,7 @@ export function createUniversity(reset: () => void, appFolder?: string) {
           language,
           query,
           params: c.req.param(),
-          body: hasBody ? await c.req.json<Partial<Body>>() : {},
+          body: hasBody ? readBody(await c.req.text()) : {},
           authorization: c.req.header('authorization') ?? '',
         });
         const { origin } = new URL(c.req.url);

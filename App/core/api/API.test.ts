@@ -3,6 +3,11 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { API } from './API';
 import { failureBody, failureStatus } from './failure';
+import type { UnsignedRequest } from './signWithSession';
+
+jest.mock('./signWithSession', () => ({
+  signWithSession: async ({ headers, body }: UnsignedRequest) => ({ ...headers, authorization: `signed ${body}` }),
+}));
 
 const answer = (text: string): never =>
   ({
@@ -29,6 +34,17 @@ test('adds who is asking, and a parameter that the caller names wins, empty or n
 test('sends no field without a value, at any depth, and leaves lists whole', async () => {
   await API.post('/dk/form', { body: { a: 1, b: undefined, c: { d: null, e: '' }, f: [null, 1] } });
   expect(jest.mocked(post).mock.lastCall?.[0].options?.body).toEqual({ a: 1, c: { e: '' }, f: [null, 1] });
+});
+
+test('a text goes out signed and as it is, and files get more time', async () => {
+  jest.replaceProperty(BuildConfig, 'API_ENDPOINT', 'https://api.example/v1');
+  const fetching = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"success":true}'));
+  expect((await API.post('/documents', { body: 'JVBERi0x' })).data).toEqual({ success: true });
+  const [, request] = fetching.mock.lastCall ?? [];
+  expect(request).toMatchObject({ body: 'JVBERi0x', headers: { authorization: 'signed JVBERi0x' } });
+
+  await API.get('/documents', { isFile: true });
+  expect(sent()?.timeout).toBe(90_000);
 });
 
 test.each([

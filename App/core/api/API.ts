@@ -3,11 +3,15 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { limitTime } from '../../platform/timers';
 import { isRecord, noteFailedCall } from './failure';
+import type { UnsignedRequest } from './signWithSession';
 
 export interface RequestOptions {
   queryParams?: Record<string, unknown>;
-  body?: object;
+  /** A record goes as JSON without its empty fields, a text as it is. */
+  body?: object | string;
   headers?: Record<string, string>;
+  /** The answer is a file, which may take its time on a slow line. */
+  isFile?: boolean;
 }
 
 export interface ApiResponse<Data> {
@@ -20,9 +24,10 @@ const operations = { GET: get, POST: post, PUT: put, DELETE: del };
 type Method = keyof typeof operations;
 
 const API_NAME = 'app';
+const JSON_TYPE = 'application/json; charset=UTF-8';
 const ANSWER_TIMEOUT = 20_000;
-const UPLOAD_TIMEOUT = 90_000;
-/** A longer body holds a file, which may take its time on a slow line. */
+const FILE_TIMEOUT = 90_000;
+/** A longer body holds a file. */
 const FILE_SIZE = 50_000;
 
 export function removeEmptyKeys(record: object): Record<string, unknown> {
@@ -60,7 +65,7 @@ interface Call {
   path: string;
   queryParams: Record<string, string>;
   headers: Record<string, string>;
-  json?: string;
+  body?: string;
   timeout: number;
 }
 
@@ -69,7 +74,7 @@ interface Answer {
   headers: Record<string, string>;
 }
 
-async function sendSigned(method: Method, { path, json, ...options }: Call): Promise<Answer> {
+async function sendSigned(method: Method, { path, body: json, ...options }: Call): Promise<Answer> {
   const { response } = operations[method]({
     apiName: API_NAME,
     path,
@@ -80,16 +85,15 @@ async function sendSigned(method: Method, { path, json, ...options }: Call): Pro
   return { text: await body.text(), headers };
 }
 
-/** Sends a call that brings its own authorization: it needs no session, and so doesn't wait for one. */
-async function sendAuthorized(method: string, { path, queryParams, headers, json, timeout }: Call): Promise<Answer> {
-  const address = new URL(BuildConfig.API_ENDPOINT + path);
-  for (const [name, value] of Object.entries(queryParams)) address.searchParams.set(name, value);
-  const load = async () => {
-    const answer = await fetch(address.href, {
-      method,
-      headers: { ...headers, ...(json && { 'Content-Type': 'application/json; charset=UTF-8' }) },
-      body: json,
-    });
+type Sign = (request: UnsignedRequest) => Promise<Record<string, string>>;
+
+/** Without the platform's client: the call brings its own authorization, or is signed here. */
+async function sendDirectly(method: Method, { path, queryParams, headers, body, timeout }: Call, sign?: Sign) {
+  const url = new URL(BuildConfig.API_ENDPOINT + path);
+  for (const [name, value] of Object.entries(queryParams)) url.searchParams.set(name, value);
+  const request = { method, headers: { ...headers, ...(body && { 'Content-Type': JSON_TYPE }) }, body };
+  const load = async (): Promise<Answer> => {
+    const answer = await fetch(url.href, { ...request, ...(sign && { headers: await sign({ ...request, url }) }) });
     const text = await answer.text();
     if (answer.ok) return { text, headers: Object.fromEntries(answer.headers) };
     throw Object.assign(new Error('Unknown error'), { response: { statusCode: answer.status, body: text } });
@@ -97,20 +101,30 @@ async function sendAuthorized(method: string, { path, queryParams, headers, json
   return limitTime(load(), timeout, `Request timeout after ${timeout}ms`);
 }
 
+async function send(method: Method, call: Call, isText: boolean): Promise<Answer> {
+  // It needs no session, and so doesn't wait for one.
+  if (call.headers.Authorization) return sendDirectly(method, call);
+  if (!isText) return sendSigned(method, call);
+  // The platform's client would put the text in quotes.
+  const { signWithSession } = await import('./signWithSession');
+  return sendDirectly(method, call, signWithSession);
+}
+
 const toTexts = (record: object) =>
   Object.fromEntries(Object.entries(removeEmptyKeys(record)).map(([key, value]) => [key, String(value)]));
 
 async function makeRequest<Data>(method: Method, path: string, options: RequestOptions): Promise<ApiResponse<Data>> {
-  const { queryParams = {}, body, headers = {} } = await addParams(options);
-  const json = body && JSON.stringify(removeEmptyKeys(body));
+  const { queryParams = {}, body, headers = {}, isFile } = await addParams(options);
+  const isText = typeof body === 'string';
+  const sent = isText ? body : body && JSON.stringify(removeEmptyKeys(body));
   const call = {
     path,
     queryParams: toTexts(queryParams),
     headers: toTexts(headers),
-    json,
-    timeout: json && json.length > FILE_SIZE ? UPLOAD_TIMEOUT : ANSWER_TIMEOUT,
+    body: sent,
+    timeout: isFile || (sent && sent.length > FILE_SIZE) ? FILE_TIMEOUT : ANSWER_TIMEOUT,
   };
-  const answer = await (call.headers.Authorization ? sendAuthorized(method, call) : sendSigned(method, call));
+  const answer = await send(method, call, isText);
   return { data: parseJson(answer.text) || answer.text, headers: answer.headers };
 }
 
