@@ -7,8 +7,8 @@ import { readStoredList } from '../storedList';
 import { errorLog, serviceErrorLog, toQumoUtc } from '../Utils';
 import { phoneZone } from './phoneZone';
 import type { DokaroAnswer, UserApi } from './UserApi';
-import { readPreferences } from './userPreferences';
 import UserActions, { type Notice } from './userSlice';
+import { withDokaroToken } from './withDokaroToken';
 
 type Api = typeof UserApi;
 
@@ -74,14 +74,11 @@ interface AccountChange {
   reason: (answer: DokaroAnswer) => string | undefined;
   succeeded: () => Action;
   failed: (error?: string) => Action;
-  /** The same request once more, after the token has been renewed; a repeated one has none. */
-  repeated?: () => Action;
 }
 
-function* changeAccount({ send, tag, reason, succeeded, failed, repeated }: AccountChange) {
+function* changeAccount({ send, tag, reason, succeeded, failed }: AccountChange) {
   try {
-    const [token] = yield* call(readPreferences, 'dk_token');
-    const { data } = yield* call(send, token);
+    const { data } = yield* withDokaroToken(send);
     if (data.status === 'ok') {
       yield* put(succeeded());
       return;
@@ -90,35 +87,30 @@ function* changeAccount({ send, tag, reason, succeeded, failed, repeated }: Acco
     yield* put(failed(reason(data)));
   } catch (error) {
     serviceErrorLog(error);
-    const canRenew = repeated && failureStatus(error) === 401;
-    yield* put(canRenew ? UserActions.refreshTokenRequest(repeated) : failed(failureText(error)));
+    yield* put(failed(failureText(error)));
   }
 }
 
-export function* changePassword(
+export const changePassword = (
   api: Api,
-  { currentPassword, newPassword, secondCall }: ReturnType<typeof UserActions.changePasswordRequest>,
-) {
-  yield* changeAccount({
+  { currentPassword, newPassword }: ReturnType<typeof UserActions.changePasswordRequest>,
+) =>
+  changeAccount({
     send: (token) => api.changePassword(token, currentPassword, newPassword),
     tag: 'PasswordChange',
     reason: ({ mensaje }) => mensaje,
     succeeded: UserActions.changePasswordSuccess,
     failed: UserActions.changePasswordFailure,
-    repeated: secondCall ? undefined : () => UserActions.changePasswordRequest(currentPassword, newPassword, true),
   });
-}
 
-export function* changeMail(api: Api, { newMail, secondCall }: ReturnType<typeof UserActions.changeMailRequest>) {
-  yield* changeAccount({
+export const changeMail = (api: Api, { newMail }: ReturnType<typeof UserActions.changeMailRequest>) =>
+  changeAccount({
     send: (token) => api.changeMail(newMail, token),
     tag: 'MailChange',
     reason: ({ errores }) => errores?.[0],
     succeeded: UserActions.changeMailSuccess,
     failed: UserActions.changeMailFailure,
-    repeated: secondCall ? undefined : () => UserActions.changeMailRequest(newMail, true),
   });
-}
 
 /** Whether the notice is due now; its dates are wall-clock times in the zone. */
 export function checkDate({ start_date, end_date }: Notice, zone: string): boolean {

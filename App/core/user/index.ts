@@ -21,7 +21,6 @@ export const user: StoreFeature = {
     latest(UserTypes.REGISTER_DK_USER_REQUEST, account.registerDkUser, UserApi),
     latest(UserTypes.RECOVERY_PASSWORD_DK_REQUEST, account.recoveryPasswordDk, UserApi),
     latest(UserTypes.CHECK_VERSION_REQUEST, account.checkVersion),
-    latest(UserTypes.REFRESH_TOKEN_REQUEST, session.refreshToken, UserApi),
     latest(UserTypes.CHANGE_PASSWORD_REQUEST, account.changePassword, UserApi),
     latest(UserTypes.CHANGE_MAIL_REQUEST, account.changeMail, UserApi),
     latest(UserTypes.CHECK_NOTICE_REQUEST, account.checkNotice, UserApi),

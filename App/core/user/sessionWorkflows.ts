@@ -223,17 +223,3 @@ export function* logout(api: Api, _action?: unknown) {
     yield* put(UserActions.logoutFailure(errorMessage(error)));
   }
 }
-
-/** Renews the Dokaro-account tokens; the follow-up runs in any case. */
-export function* refreshToken(api: Api, { onSuccess }: ReturnType<typeof UserActions.refreshTokenRequest>) {
-  try {
-    const login = yield* select((state: StoreState) => state.config.appConfig?.login);
-    const [fullUsername, dkRefresh] = yield* call(readPreferences, 'full_username', 'dk_refresh');
-    const { data } = yield* call(api.refreshToken, dkRefresh, fullUsername, login?.loginSaaS);
-    if (!data.access_token) throw new Error('Wrong data received after refresh token api call');
-    yield* call(writePreferences, { dk_token: data.access_token, dk_refresh: data.refresh_token });
-  } catch (error) {
-    serviceErrorLog(error);
-  }
-  if (onSuccess) yield* put(onSuccess());
-}

@@ -31,7 +31,7 @@ jest.mock('../menu/menuBuilding', () => ({ checkWebview: jest.fn() }));
 jest.mock('../api/API', () => ({ API: {} }));
 jest.mock('./UserApi', () => {
   const operations = ['getCurrentUser', 'signIn', 'samlLogin', 'logout', 'checkRoles', 'getDkToken'];
-  const account = ['refreshToken', 'changePassword', 'getNotice'];
+  const account = ['refreshToken', 'changePassword', 'changeMail', 'getNotice'];
   return { UserApi: Object.fromEntries([...operations, ...account].map((name) => [name, jest.fn()])) };
 });
 
@@ -237,17 +237,21 @@ test('a failed campus check stays until the next one starts', async () => {
   expect(await dispatch(UserActions.campusCheckStarted())).toMatchObject({ campusError: false, initialError: null });
 });
 
-test('a password change renews an expired token once', async () => {
+test('account changes that find the token expired wait for one new token, and are repeated once', async () => {
   const expired = Object.assign(new Error('expired'), { response: { statusCode: 401, headers: {}, body: '' } });
-  api.changePassword?.mockRejectedValue(expired);
+  await DevicePreferences.setItem('dk_token', 'old');
   api.refreshToken?.mockResolvedValue({ data: { access_token: 'new', refresh_token: 'newer' } });
+  api.changePassword?.mockRejectedValue(expired);
+  api.changeMail?.mockRejectedValueOnce(expired).mockResolvedValue({ data: { status: 'ok' } });
 
-  const state = await dispatch(UserActions.changePasswordRequest('old one', 'new one'));
-  expect(state).toMatchObject({ loadingCPass: false, isSuccessCPass: false, error: 'expired' });
+  const state = await dispatch(
+    UserActions.changePasswordRequest('old one', 'new one'),
+    UserActions.changeMailRequest('vera@campus.example'),
+  );
+  expect(state).toMatchObject({ isSuccessCPass: false, error: 'expired', isSuccessCMail: true });
   expect(api.refreshToken).toHaveBeenCalledTimes(1);
-  expect(api.changePassword).toHaveBeenNthCalledWith(1, null, 'old one', 'new one');
-  expect(api.changePassword).toHaveBeenNthCalledWith(2, 'new', 'old one', 'new one');
-  expect(api.changePassword).toHaveBeenCalledTimes(2);
+  expect(api.changePassword?.mock.calls).toEqual(['old', 'new'].map((token) => [token, 'old one', 'new one']));
+  expect(api.changeMail?.mock.calls).toEqual(['old', 'new'].map((token) => ['vera@campus.example', token]));
 });
 
 test('notices are sorted by their moment, without those that are over or acknowledged', async () => {

@@ -1,6 +1,5 @@
 import { BuildConfig } from '../../platform/BuildConfig';
 import type { PublicContact } from '../config/ContactsApi';
-import type { Action } from '../store/action';
 import { defineSlice } from '../store/defineSlice';
 
 export const ACTIVE_EXTRA_ROLES = 'ACTIVE_EXTRA_ROLES';
@@ -192,15 +191,10 @@ export const userSlice = defineSlice(
     recoveryPasswordDkFailure: (error?: string) => ({ error }),
     checkVersionRequest: (versionDevice: string) => ({ versionDevice }),
     checkVersionSuccess: (lastVersion: boolean, typeVersion?: string) => ({ lastVersion, typeVersion }),
-    refreshTokenRequest: (onSuccess?: () => Action) => ({ onSuccess }),
-    changePasswordRequest: (currentPassword: string, newPassword: string, secondCall?: boolean) => ({
-      currentPassword,
-      newPassword,
-      secondCall,
-    }),
+    changePasswordRequest: (currentPassword: string, newPassword: string) => ({ currentPassword, newPassword }),
     changePasswordSuccess: () => ({}),
     changePasswordFailure: (error?: string) => ({ error }),
-    changeMailRequest: (newMail: string, secondCall?: boolean) => ({ newMail, secondCall }),
+    changeMailRequest: (newMail: string) => ({ newMail }),
     changeMailSuccess: () => ({}),
     changeMailFailure: (error?: string) => ({ error }),
     checkNoticeRequest: () => ({}),
