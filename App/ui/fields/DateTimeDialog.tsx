@@ -50,7 +50,8 @@ export function DateTimeDialog({ ref, label }: DateTimeDialogProps) {
 
   const { value, min = value, max = value } = request;
   return (
-    <BottomModal ref={modal} accessibilityLabel={label} onModalHide={() => finish()}>
+    // The wheels follow the finger, not the sheet.
+    <BottomModal ref={modal} disableSwipe accessibilityLabel={label} onModalHide={() => finish()}>
       <Picker
         key={request.mode}
         {...request}

@@ -41,15 +41,15 @@ export interface FilterForm<Filters extends object> {
 export interface FilterScreenProps<Filters extends object> {
   /** The filters that the list obeys. */
   filters?: Filters | null;
-  /** What is chosen while nothing is stored, and after "Clean". */
+  /** What is chosen while nothing is stored, and after "Clean"; it counts as no filters. */
   initialFilters?: Partial<Filters>;
   /** Stores the working copy; null when nothing is chosen. The list behind notices by itself. */
   onApply: (filters: Partial<Filters> | null) => void;
   /** For filters that open their results instead of going back to them. */
   openResults?: () => void;
   search?: string | null;
-  /** Stores the search, which counts as soon as its editing ends. */
-  onSearch: (search?: string) => void;
+  /** Stores the search, which counts as soon as its editing ends. Without it there is no search field. */
+  onSearch?: (search?: string) => void;
   searchPlaceholder?: string;
   /** "Clean" leaves the search alone. */
   keepsSearch?: boolean;
@@ -89,7 +89,8 @@ export function FilterScreen<Filters extends object>({
   const navigation = useNavigation();
   const title = useParameters()?.webview?.title ?? undefined;
 
-  const applied = chosenOf<Filters>(stored ?? initialFilters);
+  const initial = chosenOf<Filters>(initialFilters);
+  const applied = stored ? chosenOf<Filters>(stored) : initial;
   const [filters, setFilters] = useState(applied);
   const [firstSearch] = useState(search || '');
   const [typedSearch, setTypedSearch] = useState(firstSearch);
@@ -99,10 +100,10 @@ export function FilterScreen<Filters extends object>({
   const change = (changes: Changes<Filters>) => setFilters((last) => chosenOf({ ...last, ...changes }));
   const storeSearch = (text = '') => {
     setTypedSearch(text);
-    if (text !== (search || '')) onSearch(text || undefined);
+    if (text !== (search || '')) onSearch?.(text || undefined);
   };
   const clean = () => {
-    setFilters(chosenOf<Filters>(initialFilters));
+    setFilters(initial);
     if (!keepsSearch) storeSearch();
     setCleanings(cleanings + 1);
   };
@@ -115,7 +116,7 @@ export function FilterScreen<Filters extends object>({
     isApplied.current = true;
     // The press needn't have ended the editing.
     storeSearch(typedSearch);
-    if (hasChanged) onApply(Object.keys(filters).length ? filters : null);
+    if (hasChanged) onApply(isEqual(filters, initial) ? null : filters);
     checkGoBack(navigation, navigation.getState());
     openResults?.();
   };
@@ -140,12 +141,14 @@ export function FilterScreen<Filters extends object>({
       <KeyboardScrollView contentContainerStyle={{ paddingBottom: dimensions.margin_m + cardHeight }}>
         <Header title={title} />
         <CleanFiltersSection onPressClean={clean} />
-        <ShadowSearchBar
-          searchText={typedSearch}
-          placeHolder={searchPlaceholder}
-          onChangeText={setTypedSearch}
-          onEndEditing={storeSearch}
-        />
+        {onSearch && (
+          <ShadowSearchBar
+            searchText={typedSearch}
+            placeHolder={searchPlaceholder}
+            onChangeText={setTypedSearch}
+            onEndEditing={storeSearch}
+          />
+        )}
         {/* Fields keep their own values, and begin anew with what was cleaned. */}
         <View key={cleanings} style={styles.fields}>
           {children(form)}
