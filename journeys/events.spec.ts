@@ -34,9 +34,12 @@ test('events are found by their week, past ones to the last page', async ({ open
     await expect(card(page, 'Poetry awards')).toBeVisible({ timeout: 300 });
   }).toPass();
 
-  // A step back finds what is on, in the week chosen before; opened again, the screen begins anew.
+  // A step back finds it all as it was left; opened again, the screen begins anew.
   await tab(page, 'Home').click();
   await page.goBack();
+  await expect(card(page, 'Poetry awards')).toBeInViewport();
+  await page.mouse.wheel(0, -9000);
+  await tab(page, 'Next').click();
   await expect(card(page, NEXT_WEEK)).toBeVisible();
   await expect(chip(page, 'Next week')).toHaveAttribute('aria-pressed', 'true');
   await tab(page, 'Home').click();
@@ -82,6 +85,5 @@ test('the events say so when their service fails or the connection is gone', asy
   await chip(page, 'This week').click();
   await expect(page.getByText(/^You are offline/)).toBeVisible();
   await context.setOffline(false);
-  await chip(page, 'Ok').click();
   await expect(card(page, THIS_WEEK)).toBeVisible();
 });

@@ -5,6 +5,8 @@ const card = (page: Page, title: string) => page.getByTestId('flatList').getByTe
 const chip = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
+const FIRST = 'The Cerro Alto library will open at night during the exams';
+
 async function openNews(page: Page) {
   await page.getByRole('button', { name: 'News' }).first().click();
   await expect(page.getByTestId('flatList')).toBeVisible();
@@ -13,10 +15,10 @@ async function openNews(page: Page) {
 test('news are narrowed by category and followed to the last page', async ({ openAs, university }) => {
   const page = await openAs('laia.serra');
   await openNews(page);
-  await expect(card(page, 'The Cerro Alto library will open at night during the exams')).toBeVisible();
+  await expect(card(page, FIRST)).toBeVisible();
 
   await chip(page, 'Sports').click();
-  await expect(card(page, 'The Cerro Alto library will open at night during the exams')).toBeHidden();
+  await expect(card(page, FIRST)).toBeHidden();
   await chip(page, 'Culture').click();
   await expect(card(page, 'Open-air cinema returns to the Ribera courtyard')).toBeVisible();
 
@@ -57,7 +59,7 @@ for (const kind of ['error', 'refuse', 'garbage', 'shape'] as const) {
     const page = await openAs('laia.serra');
     await openNews(page);
     // Without categories there are still all the news.
-    await card(page, 'The Cerro Alto library will open at night during the exams').click();
+    await card(page, FIRST).click();
     await expect(page.getByText('Ooops!')).toBeVisible();
 
     await university.faults([{ path: '/cms/news/category', kind }]);
@@ -65,23 +67,53 @@ for (const kind of ['error', 'refuse', 'garbage', 'shape'] as const) {
     await chip(page, 'Campus').click();
     await expect(card(page, 'Ooops!')).toBeVisible();
     await university.faults([]);
-    await chip(page, 'Campus').click();
-    await expect(card(page, 'The Cerro Alto library will open at night during the exams')).toBeVisible();
+    await tab(page, 'Home').click();
+    await page.goBack();
+    await expect(card(page, FIRST)).toBeVisible();
   });
 }
 
-test('without a connection the news say so, and come when it is back', async ({ openAs, context }) => {
+test('a later page that fails is asked for again at the end of the list', async ({ openAs, university }) => {
   const page = await openAs('laia.serra');
-  const first = card(page, 'The Cerro Alto library will open at night during the exams');
+  await openNews(page);
+  await expect(card(page, FIRST)).toBeVisible();
+  await university.faults([{ path: '/cms/news/category', kind: 'error' }]);
+  const failures = async () => (await university.calls()).filter(({ status }) => status === 500).length;
+  const scroll = (distance: number) => page.mouse.wheel(0, distance);
+
+  await page.getByTestId('flatList').hover();
+  await expect(async () => {
+    await scroll(2000);
+    expect(await failures()).toBe(1);
+  }).toPass();
+  await expect(card(page, 'The university choir will sing in eight languages at its winter concert')).toBeVisible();
+  await university.faults([]);
+  await scroll(-1000);
+  await expect(async () => {
+    await scroll(2000);
+    await expect(card(page, 'Travel aid for those who live more than thirty kilometres away')).toBeVisible({
+      timeout: 300,
+    });
+  }).toPass();
+});
+
+test('without a connection the news say so, and what was chosen comes when it is back', async ({ openAs, context }) => {
+  const page = await openAs('laia.serra');
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'News' }).first().click();
+  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await context.setOffline(false);
   // The first time even the screen itself has to come over the network.
-  for (const _time of ['first', 'second']) {
-    await context.setOffline(true);
-    await page.getByRole('button', { name: 'News' }).first().click();
-    await expect(page.getByText(/^You are offline/)).toBeVisible();
-    await expect(first).toBeHidden();
-    await context.setOffline(false);
-    await page.getByRole('button', { name: 'Ok' }).click();
-    await expect(first).toBeVisible();
-    await tab(page, 'Home').click();
-  }
+  await page.getByRole('button', { name: 'Ok' }).click();
+  await expect(card(page, FIRST)).toBeVisible();
+
+  await context.setOffline(true);
+  await chip(page, 'Sports').click();
+  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(card(page, FIRST)).toBeHidden();
+  await tab(page, 'Home').click();
+  await context.setOffline(false);
+  await page.goBack();
+  await expect(card(page, 'The rowing team wins the university regatta on the estuary')).toBeVisible();
+  await expect(card(page, FIRST)).toBeHidden();
 });

@@ -36,7 +36,7 @@ export const getEventsDetail = (api: Api, { id }: ReturnType<typeof EventsAction
     const { data } = yield* call(api.getEventsDetailApi, id);
     const [detail] = readList<CmsEvent>(data, wrongData);
     if (!detail) throw new Error(wrongData);
-    return EventsActions.eventsDetailSuccess({ ...detail, entity: 'event' });
+    return EventsActions.eventsDetailSuccess({ ...detail, nid: id, entity: 'event' });
   });
 
 export function* getEventsWidget(api: Api, { startDate }: ReturnType<typeof EventsActions.eventsWidgetRequest>) {

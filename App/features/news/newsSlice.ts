@@ -86,7 +86,7 @@ export const newsSlice = defineSlice(
     }),
     newsRSSWidgetFailure: () => ({ loadingWidgetNewsRSS: false }),
   },
-  ['tags', 'news', 'newsWidget', 'newsRSSWidget', 'linkRSS'],
+  ['tags', 'newsWidget', 'newsRSSWidget', 'linkRSS'],
 );
 
 export const { Types: NewsTypes, Actions: NewsActions } = newsSlice;

@@ -27,7 +27,8 @@ export const getTags = (api: Api) =>
 
 export const getNewsDetail = (api: Api, { id }: ReturnType<typeof NewsActions.newsDetailRequest>) =>
   fetchList(() => api.getNewsDetailApi(id), {
-    success: ([detail]) => NewsActions.newsDetailSuccess(detail),
+    // Whatever the record says of itself, it answers for this id.
+    success: ([detail]) => NewsActions.newsDetailSuccess(detail && { ...detail, nid: id }),
     failure: NewsActions.newsDetailFailure,
     wrongData: 'Wrong data received after news detail api call',
   });

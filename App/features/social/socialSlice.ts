@@ -21,7 +21,7 @@ const list = publishedList<SocialAccount>()('contacts', 'contactsSocial', (searc
 
 export const socialSlice = defineSlice(
   'social',
-  { ...list.INITIAL_STATE, contacts: [], socialNetworksMenu: [], loadingMenu: false },
+  { ...list.INITIAL_STATE, socialNetworksMenu: [], loadingMenu: false },
   {
     ...list.creators,
     socialNetworksMenuRequest: () => ({}),
@@ -34,7 +34,7 @@ export const socialSlice = defineSlice(
     socialNetworksMenuSuccess: (_state, { socialNetworksMenu }) => ({ socialNetworksMenu, loadingMenu: false }),
     socialNetworksMenuFailure: () => ({ socialNetworksMenu: [], loadingMenu: false }),
   },
-  ['contacts', 'socialNetworksMenu'],
+  ['storedPage', 'socialNetworksMenu'],
 );
 
 export const { Types: SocialNetworksTypes, Actions: SocialNetworksActions } = socialSlice;

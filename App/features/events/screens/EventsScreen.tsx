@@ -1,29 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { TabBar, type TabBarHandle } from '../../../ui/chips/TabBar';
+import { TabBar } from '../../../ui/chips/TabBar';
 import { Tags } from '../../../ui/chips/Tags';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
-import { useCampusChange } from '../../shared/lists/useCampusChange';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import { EventCard } from '../components/EventCard';
 import getEventsTabs, { type EventsTag, EventsTags } from '../EventsTags';
 import EventsActions from '../eventsSlice';
 import { getPeriod, getWeekChips } from '../eventWeeks';
-
-interface EventsQuery {
-  tab: EventsTag;
-  /** The chosen chip; it stays chosen while the past events are shown. */
-  week?: number;
-}
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ chips: { paddingTop: dimensions.margin_m } });
 
@@ -34,42 +26,37 @@ export function EventsScreen() {
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { events, loadingEvents, isServiceError } = useSlice('events', 'events', 'loadingEvents', 'isServiceError');
+  const campus = useAppSelector((state) => state.config.campusPreference);
   const [{ tabs, chips }] = useState(() => ({ tabs: getEventsTabs(), chips: getWeekChips() }));
-  const tabBar = useRef<TabBarHandle<(typeof tabs)[number]>>(null);
-  const campusChanged = useCampusChange();
-  const pages = usePagedRequest<EventsQuery>({ tab: EventsTags.next }, ({ tab, week }, page) =>
-    dispatch(
-      tab === EventsTags.next
-        ? EventsActions.eventsRequest(...getPeriod(week), page, false)
-        : EventsActions.eventsRequest('', '', page, true),
-    ),
-  );
-  const { tab, week } = pages.query;
+  const [tab, setTab] = useState<EventsTag>(EventsTags.next);
+  /** It stays chosen while the past events are shown. */
+  const [week, setWeek] = useState<number>();
+  const isExpired = tab === EventsTags.defeated;
 
-  // Before the screen is drawn, or it would begin by saying that there are no events.
-  useLayoutEffect(pages.reload, []);
-  useFocus(() => {
-    if (!campusChanged() && tab === EventsTags.next) return;
-    tabBar.current?.resetTabIndex(0);
-    pages.search({ tab: EventsTags.next, week });
-  });
+  const pages = usePagedRequest(
+    isExpired ? { campus, isExpired } : { campus, week },
+    (_question, page) =>
+      dispatch(
+        isExpired
+          ? EventsActions.eventsRequest('', '', page, true)
+          : EventsActions.eventsRequest(...getPeriod(week), page, false),
+      ),
+    { newPage: events, loading: loadingEvents, isServiceError },
+  );
 
   return (
     <PublishedList
       {...pages}
-      newPage={events}
-      isLoading={loadingEvents}
-      isServiceError={isServiceError}
       header={
         <>
           <ServiceHeader />
-          <TabBar ref={tabBar} tabs={tabs} onSelectTab={({ id }) => pages.search({ tab: id, week })} />
-          {tab === EventsTags.next && (
+          <TabBar tabs={tabs} onSelectTab={({ id }) => setTab(id)} />
+          {!isExpired && (
             <Tags
               tags={chips}
               defaultActiveTags={week === undefined ? [] : [week]}
               allowMultipleSelection={false}
-              onPress={([chosen]) => pages.search({ tab, week: chosen })}
+              onPress={([chosen]) => setWeek(chosen)}
               accessibilityLabel={t('period')}
               style={styles.chips}
             />

@@ -1,18 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { Tags, type TagsHandle } from '../../../ui/chips/Tags';
-import { useFocus } from '../../../ui/hooks/useFocus';
+import { BasicTags } from '../../../ui/chips/BasicTags';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
-import { useCampusChange } from '../../shared/lists/useCampusChange';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
+import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { NewsCard } from '../components/NewsCard';
 import { offeredCategories, parseCategories } from '../newsCategories';
 import NewsActions from '../newsSlice';
@@ -28,47 +27,42 @@ export function NewsScreen() {
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { news, tags, loadingNews, isServiceError } = useSlice('news', 'news', 'tags', 'loadingNews', 'isServiceError');
-  const favorites = useAppSelector((state) => state.config.newsFavoriteTagKeys);
-  const chipRow = useRef<TagsHandle<string>>(null);
-  const campusChanged = useCampusChange();
-  const pages = usePagedRequest<string[]>([], (categories, page) =>
-    dispatch(NewsActions.newsRequest(categories, page)),
+  const { newsFavoriteTagKeys, campusPreference } = useSlice('config', 'newsFavoriteTagKeys', 'campusPreference');
+  const [chosen, setChosen] = useState<string[]>([]);
+  const chips = tags && offeredCategories(tags, newsFavoriteTagKeys);
+  const categories = chosen.filter((key) => chips?.some(({ tid }) => tid === key));
+
+  const pages = usePagedRequest(
+    { categories, campusPreference },
+    (question, page) => dispatch(NewsActions.newsRequest(question.categories, page)),
+    { newPage: news, loading: loadingNews, isServiceError },
   );
 
-  useFocus(() =>
-    pages.whenOnline(() => {
-      if (!tags?.length) dispatch(NewsActions.tagsRequest());
-      if (campusChanged()) pages.reload();
-    }),
-  );
-
-  const chips = tags && offeredCategories(tags, favorites);
-  useEffect(() => {
-    if (!chips) return;
-    const chosen = pages.query.filter((key) => chips.some(({ tid }) => tid === key));
-    chipRow.current?.resetActiveTags(chosen);
-    pages.search(chosen);
-  }, [JSON.stringify(chips)]);
+  // Those of an earlier time may bear other names since.
+  const isFresh = useRef(false);
+  useOnlineFocus(() => {
+    if (isFresh.current && tags?.length) return;
+    isFresh.current = true;
+    dispatch(NewsActions.tagsRequest());
+  });
 
   return (
     <PublishedList
       {...pages}
-      newPage={news}
-      isLoading={loadingNews}
-      isServiceError={isServiceError}
       header={
         <>
           <ServiceHeader />
-          <Tags
-            ref={chipRow}
-            tags={chips}
-            onPress={pages.search}
-            accessibilityLabel={t('category')}
-            // Alone it would stand where the first category comes.
-            showSettingsTag={!!tags}
-            onPressSettings={() => navigation.navigate(config, { webview })}
-            style={styles.chips}
-          />
+          <View style={styles.chips}>
+            <BasicTags
+              tags={chips}
+              activeTags={categories}
+              onPressTag={setChosen}
+              accesibilityLabel={t('category')}
+              // Alone it would stand where the first category comes.
+              showSettingsTag={!!tags}
+              onPressSettings={() => navigation.navigate(config, { webview })}
+            />
+          </View>
         </>
       }
       renderItem={(item) => (

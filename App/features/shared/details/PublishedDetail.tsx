@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { sameValue } from '../../../core/menu/sameValue';
 import { ContentOrMessage } from './ContentOrMessage';
 import { shareAddress } from './shareAddress';
 import { useDetailRequest } from './useDetailRequest';
@@ -8,6 +9,7 @@ interface PublishedDetailProps<Detail> {
   id: string | number;
   /** Asks for the record with the id. */
   request: () => void;
+  /** The record that the slice holds, which may be another one. */
   detail: Detail | null;
   isLoading: boolean;
   isServiceError: boolean;
@@ -17,7 +19,7 @@ interface PublishedDetailProps<Detail> {
 }
 
 /** The screen of one published record: its picture, a button that shares it, and the content. */
-export function PublishedDetail<Detail extends { image?: string | null }>({
+export function PublishedDetail<Detail extends { nid: string | number; image?: string | null }>({
   id,
   request,
   detail,
@@ -26,15 +28,16 @@ export function PublishedDetail<Detail extends { image?: string | null }>({
   sharePath,
   children,
 }: PublishedDetailProps<Detail>) {
-  const connection = useDetailRequest(id, { isMissing: !detail && !isLoading, request });
+  const record = detail && sameValue(detail.nid, id) ? detail : null;
+  const connection = useDetailRequest(id, { isHere: !!record, isLoading, request });
   return (
     <VerticalCard
-      image={connection.isOnline ? detail?.image : undefined}
+      image={record?.image}
       loading={isLoading || connection.isWaiting}
       shareUrl={shareAddress(sharePath, id)}
     >
       <ContentOrMessage {...connection} isLoading={isLoading} isServiceError={isServiceError}>
-        {detail && children(detail)}
+        {record && children(record)}
       </ContentOrMessage>
     </VerticalCard>
   );

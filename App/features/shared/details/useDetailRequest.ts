@@ -6,17 +6,19 @@ interface DetailRequest extends Connection {
   reload: () => void;
 }
 
-/** Asks for a record when its screen opens with another id; one that didn't come, also when one returns to the screen. */
+/** Asks for a record that isn't here: when its screen opens, and again when one returns to it. */
 export function useDetailRequest(
   id: string | number,
-  { isMissing, request }: { isMissing: boolean; request: () => void },
+  { isHere, isLoading, request }: { isHere: boolean; isLoading: boolean; request: () => void },
 ): DetailRequest {
   const connection = useConnection();
   const reload = () => connection.whenOnline(request);
-  // Before the screen is drawn, or the last record would show under the new id.
-  useLayoutEffect(reload, [String(id)]);
+  // Before the screen is drawn, or it would begin by saying that there is nothing.
+  useLayoutEffect(() => {
+    if (!isHere) reload();
+  }, [String(id)]);
   useFocus((isOpening) => {
-    if (!isOpening && isMissing) reload();
+    if (!isOpening && !isHere && !isLoading) reload();
   });
-  return { ...connection, reload };
+  return { ...connection, isOnline: connection.isOnline || isHere, reload };
 }

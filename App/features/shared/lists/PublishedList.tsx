@@ -1,61 +1,64 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { PaginatedScrollView } from '../../../ui/lists/PaginatedScrollView';
 import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
 import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { ScreenView } from '../../../ui/screens/ScreenView';
-import type { PagedRequest } from './usePagedRequest';
+import type { PagedList } from './usePagedRequest';
 
-interface PublishedListProps<Item>
-  extends Pick<
-    PagedRequest<unknown>,
-    'listRef' | 'isOnline' | 'isWaiting' | 'setIsWaiting' | 'reload' | 'requestPage'
-  > {
-  /** The page that the slice received last. */
-  newPage: readonly Item[] | null;
-  isLoading: boolean;
-  isServiceError: boolean;
-  /** Scrolls with the cards. */
+interface PublishedListProps<Item> extends Omit<PagedList<Item>, 'reload'> {
+  /** Scrolls with the rows, like the footer. */
   header: ReactNode;
   renderItem: (item: Item, index: number) => ReactNode;
   emptyMessage: ReactNode;
-  /** The space under the last card. */
+  /** Of whatever is told in place of rows. */
+  messageStyle?: StyleProp<ViewStyle>;
+  footer?: ReactNode;
+  /** The space under the last row. */
   paddingBottom?: number;
+  /** What lies over the list: sheets, a toast, a floating button. */
+  children?: ReactNode;
 }
 
-/** The screen of a list that comes page by page: `<PublishedList {...usePagedRequest(...)} newPage={news} ... />`. */
+/** The screen of a list that comes page by page: `<PublishedList {...usePagedRequest(...)} header={...} ... />`. */
 export function PublishedList<Item>({
   listRef,
-  isOnline,
-  isWaiting,
-  setIsWaiting,
-  reload,
-  requestPage,
   newPage,
+  hasMorePages,
+  requestPage,
+  isAnswered,
   isLoading,
-  isServiceError,
+  message,
   header,
   renderItem,
   emptyMessage,
+  messageStyle,
+  footer,
   paddingBottom,
+  children,
 }: PublishedListProps<Item>) {
-  const hasNothing = isOnline && !isLoading && newPage;
+  const [isWaiting, setIsWaiting] = useState(false);
+  const messages = {
+    // The list asks by itself when the connection is back.
+    offline: <ConnectionErrorMessage setLoading={setIsWaiting} />,
+    failed: <ServiceErrorMessage />,
+    empty: emptyMessage,
+  };
   return (
     <ScreenView>
       <PaginatedScrollView
         ref={listRef}
         newPageData={newPage}
-        requestNewPage={isOnline ? requestPage : undefined}
-        renderHeader={() => (
-          <>
-            {header}
-            {!isOnline && <ConnectionErrorMessage setLoading={setIsWaiting} onConnectionCheck={reload} />}
-          </>
-        )}
-        renderItem={isOnline ? renderItem : undefined}
-        renderEmptyMessage={hasNothing && (isServiceError ? <ServiceErrorMessage /> : emptyMessage)}
+        requestNewPage={isAnswered ? requestPage : undefined}
+        disablePagination={!hasMorePages}
+        renderHeader={() => header}
+        renderItem={isAnswered ? renderItem : undefined}
+        renderEmptyMessage={message && <View style={messageStyle}>{messages[message]}</View>}
+        renderFooter={() => footer}
         paddingBottom={paddingBottom}
       />
+      {children}
       {(isLoading || isWaiting) && <Loading />}
     </ScreenView>
   );

@@ -1,3 +1,4 @@
+import type { Action } from '../../../core/store/action';
 import { defineSlice } from '../../../core/store/defineSlice';
 import { type PublishedListState, publishedList } from './publishedListState';
 
@@ -12,19 +13,33 @@ declare module '../../../core/store/StoreState' {
 
 const list = publishedList<Boat>()('ferries', 'boats', (search?: string, page = 0) => ({ search, page }));
 
-test('a published list goes through request, page and failure, beside what else its slice has', () => {
+test('a published list goes through request, page and failure, and remembers how the whole list begins', () => {
   const { reducer, Actions, Types, INITIAL_STATE } = defineSlice(
     'boats',
     { ...list.INITIAL_STATE, harbour: 'north' },
     { ...list.creators, harbourChosen: (harbour: string) => ({ harbour }) },
     { ...list.handlers, harbourChosen: (_state, { harbour }) => ({ harbour }) },
-    ['ferries'],
+    ['storedPage'],
   );
   expect(Actions.boatsRequest('red', 2)).toEqual({ type: Types.BOATS_REQUEST, search: 'red', page: 2 });
 
-  const asked = reducer({ ...INITIAL_STATE, isServiceError: true }, Actions.boatsRequest());
-  expect(asked).toEqual({ ferries: null, loading: true, isServiceError: false, harbour: 'north' });
-  const filled = reducer(asked, Actions.boatsSuccess([{ nid: '1' }]));
-  expect(filled).toEqual({ ferries: [{ nid: '1' }], loading: false, isServiceError: false, harbour: 'north' });
-  expect(reducer(filled, Actions.boatsFailure('no answer'))).toMatchObject({ ferries: [], isServiceError: true });
+  const [one, two, red] = [[{ nid: '1' }], [{ nid: '2' }], [{ nid: '3' }]];
+  let state = INITIAL_STATE;
+  const after = (action: Action) => {
+    state = reducer(state, action);
+    return state;
+  };
+  expect(after(Actions.boatsRequest())).toMatchObject({ ferries: [], loading: true, harbour: 'north' });
+  expect(after(Actions.boatsSuccess(one))).toMatchObject({ ferries: one, hasMorePages: true, loading: false });
+  after(Actions.boatsRequest('', 1));
+  expect(after(Actions.boatsSuccess(two, false))).toMatchObject({ ferries: two, hasMorePages: false });
+  after(Actions.boatsRequest('red'));
+  after(Actions.boatsSuccess(red));
+  after(Actions.boatsRequest());
+  expect(after(Actions.boatsFailure('no answer'))).toMatchObject({
+    ferries: [],
+    isServiceError: true,
+    storedPage: one,
+  });
+  expect(after(Actions.boatsRequest())).toMatchObject({ isServiceError: false });
 });

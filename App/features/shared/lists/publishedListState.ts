@@ -1,25 +1,39 @@
 /** The state of a slice that holds one published list: the page received last, and how its request stands. */
-export type PublishedListState<List extends string, Item> = Record<List, Item[] | null> & {
+export type PublishedListState<List extends string, Item> = Record<List, Item[]> & {
   loading: boolean;
   isServiceError: boolean;
+  hasMorePages: boolean;
+  /** The beginning of the whole list, which outlives a restart in place of the last page. */
+  storedPage: Item[];
+  /** The running request asks for that beginning. */
+  isFromStart: boolean;
 };
 
+type Page<List extends string, Item> = Record<List, Item[]> & { hasMorePages: boolean };
+
 type Creators<List extends string, Item, Name extends string, Request> = Record<`${Name}Request`, Request> &
-  Record<`${Name}Success`, (list: Item[]) => Record<List, Item[]>> &
+  Record<`${Name}Success`, (list: Item[], hasMorePages?: boolean) => Page<List, Item>> &
   Record<`${Name}Failure`, (error: string) => { error: string }>;
 
-type Flags = { loading: boolean; isServiceError?: boolean };
+type Change<State, Action = unknown> = (state: State, action: Action) => Partial<State>;
 
-type Handlers<List extends string, Item, Name extends string> = Record<`${Name}Request`, () => Flags> &
-  Record<`${Name}Success`, (state: unknown, action: Record<List, Item[]>) => Record<List, Item[]> & Flags> &
-  Record<`${Name}Failure`, () => Record<List, Item[]> & Flags>;
+type Handlers<State, List extends string, Item, Name extends string> = Record<
+  `${Name}Request`,
+  Change<State, { type: string }>
+> &
+  Record<`${Name}Success`, Change<State, Page<List, Item>>> &
+  Record<`${Name}Failure`, Change<State>>;
+
+/** Whether a request narrows the list by nothing and asks for its first page. */
+const isFromStart = ({ type: _type, ...choices }: { type: string }) =>
+  Object.values(choices).every((choice) => String(choice || '') === '');
 
 /**
  * What `defineSlice` takes for a published list: its first state, its creators and its handlers, by the name of the
  * list and the name that its actions begin with.
  *
  *     const list = publishedList<Transport>()('transports', 'transports', (page: number) => ({ page }));
- *     defineSlice('transports', list.INITIAL_STATE, list.creators, list.handlers, ['transports']);
+ *     defineSlice('transports', list.INITIAL_STATE, list.creators, list.handlers, ['storedPage']);
  */
 export const publishedList =
   <Item>() =>
@@ -28,21 +42,35 @@ export const publishedList =
     name: Name,
     request: Request,
   ) => {
-    const holding = <Value>(value: Value) => ({ [list]: value }) as Record<List, Value>;
+    type State = PublishedListState<List, Item>;
+    const holding = (items: Item[]) => ({ [list]: items }) as Record<List, Item[]>;
     return {
-      INITIAL_STATE: { ...holding(null), loading: false, isServiceError: false } as PublishedListState<List, Item>,
+      INITIAL_STATE: {
+        ...holding([]),
+        loading: false,
+        isServiceError: false,
+        hasMorePages: false,
+        storedPage: [],
+        isFromStart: false,
+      } as State,
       creators: {
         [`${name}Request`]: request,
-        [`${name}Success`]: (items: Item[]) => holding(items),
+        [`${name}Success`]: (items: Item[], hasMorePages = items.length > 0) => ({ ...holding(items), hasMorePages }),
         [`${name}Failure`]: (error: string) => ({ error }),
       } as Creators<List, Item, Name, Request>,
       handlers: {
-        [`${name}Request`]: () => ({ loading: true, isServiceError: false }),
-        [`${name}Success`]: (_state: unknown, action: Record<List, Item[]>) => ({
-          ...holding(action[list]),
+        [`${name}Request`]: (_state: State, action: { type: string }) => ({
+          loading: true,
+          isServiceError: false,
+          isFromStart: isFromStart(action),
+        }),
+        [`${name}Success`]: (state: State, { [list]: items, hasMorePages }: Page<List, Item>) => ({
+          ...holding(items),
+          hasMorePages,
+          storedPage: state.isFromStart ? items : state.storedPage,
           loading: false,
         }),
-        [`${name}Failure`]: () => ({ ...holding<Item[]>([]), loading: false, isServiceError: true }),
-      } as Handlers<List, Item, Name>,
+        [`${name}Failure`]: () => ({ ...holding([]), loading: false, isServiceError: true }),
+      } as Handlers<State, List, Item, Name>,
     };
   };

@@ -1,52 +1,117 @@
-import { type RefObject, useCallback, useRef, useState } from 'react';
-import { useLatest } from '../../../ui/hooks/useLatest';
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { useIsConnected } from '../../../core/config/useIsConnected';
 import type { PaginatedScrollViewHandle } from '../../../ui/lists/PaginatedScrollView';
-import { type Connection, useConnection } from '../useConnection';
+import { useOnlineFocus } from '../useOnlineFocus';
 
-export interface PagedRequest<Query> extends Connection {
-  /** What the list is asked for: a search text, the chosen chips. */
-  query: Query;
-  /** Starts the list anew with another query. */
-  search: (query: Query) => void;
-  /** Starts the list anew with the same query. */
-  reload: () => void;
-  requestPage: (page: number) => void;
+/** What the slice knows of its list; most slices have it under these names. */
+export interface ListState<Item> {
+  /** The page received last, as the store holds it: a list made anew at each drawing would look like an answer. */
+  newPage: readonly Item[] | null | undefined;
+  loading: boolean | null | undefined;
+  /** Each request takes it back. */
+  isServiceError: boolean;
+  /** Absent: more pages follow until one is empty. */
+  hasMorePages?: boolean;
+  /** The list's beginning as it was some time ago, to be read until the first answer and without a connection. */
+  storedPage?: readonly Item[];
+}
+
+export interface PagedList<Item> {
   listRef: RefObject<PaginatedScrollViewHandle | null>;
+  newPage: readonly Item[];
+  hasMorePages: boolean;
+  requestPage: (page: number) => void;
+  /** The rows that are there answer the question. */
+  isAnswered: boolean;
+  isLoading: boolean;
+  /** What to tell where no rows are. */
+  message?: 'offline' | 'failed' | 'empty';
+  /** Asks for the beginning again, say after a change. A screen that isn't on show does so when one returns to it. */
+  reload: () => void;
 }
 
-interface PagedRequestOptions {
-  /** The list has no offline form: it shows its stored page, and to return to it always asks for a new one. */
-  keepsStoredPage?: boolean;
+interface Received<Item> {
+  question?: string;
+  newPage: readonly Item[];
+  hasMorePages: boolean;
+  isFailed: boolean;
 }
 
-/** The requests of a list that comes page by page. Offline none is sent, and the list keeps what it has. */
-export function usePagedRequest<Query>(
-  firstQuery: Query,
-  request: (query: Query, page: number) => void,
-  { keepsStoredPage = false }: PagedRequestOptions = {},
-): PagedRequest<Query> {
-  const connection = useConnection();
-  const [query, setQuery] = useState(firstQuery);
-  const asked = useRef(firstQuery);
+interface Call<Item> {
+  question?: string;
+  page: number;
+  /** What the slice held when the request went out. */
+  sentOver?: Pick<ListState<Item>, 'newPage'>;
+}
+
+/**
+ * Asks for a list that comes page by page. `question` is all that chooses its rows, in plain values, also what the
+ * workflow adds by itself, like the campus. When its value changes, the list starts anew as soon as the screen has the
+ * focus and a connection. It is undefined until it is known, and null when there is nothing to ask for.
+ */
+export function usePagedRequest<Question, Item>(
+  question: Question | null | undefined,
+  request: (question: Question, page: number) => void,
+  { newPage, loading, isServiceError, hasMorePages, storedPage = [] }: ListState<Item>,
+): PagedList<Item> {
+  const navigation = useNavigation();
+  const isConnected = useIsConnected();
   const listRef = useRef<PaginatedScrollViewHandle>(null);
-  const latestRequest = useLatest(request);
-  const isOpening = useRef(true);
+  const key = JSON.stringify(question);
+  const [received, setReceived] = useState<Received<Item>>({
+    question: storedPage.length > 0 ? key : undefined,
+    newPage: storedPage,
+    hasMorePages: false,
+    isFailed: false,
+  });
+  const isReceived = key !== undefined && received.question === key;
+  const isAnswered = isReceived && !received.isFailed;
 
-  const requestPage = useCallback((page: number) => {
-    const load = () => {
-      if (page === 0) listRef.current?.reset();
-      latestRequest.current(asked.current, page);
-    };
-    if (keepsStoredPage && page === 0 && !isOpening.current) load();
-    else connection.whenOnline(load);
-    isOpening.current = false;
-  }, []);
-  const reload = useCallback(() => requestPage(0), []);
-  const search = useCallback((next: Query) => {
-    asked.current = next;
-    setQuery(next);
-    reload();
-  }, []);
-  const isOnline = keepsStoredPage || connection.isOnline;
-  return { ...connection, isOnline, query, search, reload, requestPage, listRef };
+  /** The page that is needed and hasn't come. */
+  const due = useRef<Call<Item> | undefined>({ question: key, page: 0 });
+  const ask = (page: number) => {
+    const call: Call<Item> = { question: key, page };
+    due.current = call;
+    if (question === undefined || question === null || !isConnected || !navigation.isFocused()) return;
+    call.sentOver = { newPage };
+    request(question, page);
+  };
+  useOnlineFocus(() => {
+    if (due.current?.question === key) ask(due.current.page);
+    else if (!isAnswered) ask(0);
+  }, key);
+
+  useLayoutEffect(() => {
+    const call = due.current;
+    // An answer to a former question is nobody's.
+    if (!call?.sentOver || call.question !== key) return;
+    // Another call of the slice may have lowered the flag.
+    if (loading || (newPage === call.sentOver.newPage && !isServiceError)) return;
+
+    const rows = newPage ?? [];
+    const isFailed = isServiceError && rows.length === 0;
+    due.current = isFailed ? { question: key, page: call.page } : undefined;
+    if (isFailed && call.page > 0) return;
+    if (call.page === 0) listRef.current?.reset();
+    setReceived({ question: key, newPage: rows, hasMorePages: hasMorePages ?? rows.length > 0, isFailed });
+  }, [newPage, loading, isServiceError]);
+
+  const isOffline = !isConnected && !isAnswered;
+  const isAwaited = question === undefined ? !isServiceError : question !== null && !isReceived;
+  const isLoading = !isOffline && (!!loading || isAwaited);
+  const isFailed = isReceived ? received.isFailed : isServiceError;
+  return {
+    listRef,
+    newPage: received.newPage,
+    hasMorePages: received.hasMorePages,
+    requestPage: (page) => {
+      const isUnderway = due.current?.question === key && !!due.current.sentOver;
+      if (!isUnderway) ask(page);
+    },
+    isAnswered,
+    isLoading,
+    message: isOffline ? 'offline' : isLoading ? undefined : isFailed ? 'failed' : 'empty',
+    reload: () => ask(0),
+  };
 }

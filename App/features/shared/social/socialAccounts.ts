@@ -1,6 +1,6 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
-import { readList } from '../answerWith';
+import { firstOfEachNid, readList } from '../answerWith';
 
 export interface SocialNetworkLink {
   nid?: string | number;
@@ -34,8 +34,7 @@ export function* withLinks(
   for (const account of accounts) {
     const data = account.nid ? (yield* call(getLinks, account.nid)).data : [];
     const links = readList<SocialNetworkLink>(data, 'Wrong data received after social network links api call');
-    const socialNetworks = links.filter(({ nid }) => !seen.has(nid) && seen.add(nid));
-    complete.push({ ...account, socialNetworks });
+    complete.push({ ...account, socialNetworks: firstOfEachNid(links, seen) });
   }
   return complete;
 }

@@ -1,0 +1,145 @@
+import { act, render, screen } from '@testing-library/react-native';
+import type { VirtualListProps } from '../../../ui/lists/VirtualList';
+import { PublishedList } from './PublishedList';
+import { type ListState, usePagedRequest } from './usePagedRequest';
+
+interface Boat {
+  id: string;
+}
+
+let mockIsFocused: boolean;
+let mockIsConnected: boolean;
+let mockList: VirtualListProps<Boat>;
+
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ isFocused: () => mockIsFocused }),
+  useFocusEffect: (effect: () => void) =>
+    jest.requireActual('react').useEffect(() => (mockIsFocused ? effect() : undefined), [effect, mockIsFocused]),
+}));
+jest.mock('../../../core/config/useIsConnected', () => ({ useIsConnected: () => mockIsConnected }));
+jest.mock('../../../ui/screens/ScreenView', () => ({ ScreenView: 'ScreenView' }));
+jest.mock('../../../ui/messages/Loading', () => ({ Loading: () => ' loading' }));
+jest.mock('../../../ui/messages/ConnectionErrorMessage', () => ({ ConnectionErrorMessage: () => 'offline' }));
+jest.mock('../../../ui/messages/ServiceErrorMessage', () => ({ ServiceErrorMessage: () => 'failed' }));
+jest.mock('../../../ui/lists/VirtualList', () => ({
+  VirtualList: (props: typeof mockList) => {
+    mockList = props;
+    return props.renderItem && props.rows.length > 0 ? props.rows.map(props.renderItem) : props.renderEmptyMessage;
+  },
+}));
+
+const textOf = (node: unknown): string => {
+  if (Array.isArray(node)) return node.map(textOf).join('');
+  return typeof node === 'object' && node && 'children' in node ? textOf(node.children) : String(node ?? '');
+};
+
+const boats = (ids: string) => Array.from(ids, (id) => ({ id }));
+
+type Slice = ListState<Boat>;
+
+interface ScreenProps {
+  question?: string | null;
+  slice: Slice;
+  request: (question: string, page: number) => void;
+  handle: { reload?: () => void };
+}
+
+function Screen({ question, slice, request, handle }: ScreenProps) {
+  const pages = usePagedRequest(question, request, slice);
+  handle.reload = pages.reload;
+  return <PublishedList {...pages} header={null} renderItem={({ id }) => id} emptyMessage="nothing" />;
+}
+
+/** Leads a list through steps like "ask red, get ab, end"; gives what it shows then, and what it has asked for. */
+function follow(steps: string, storedPage?: Boat[], isConnected = true) {
+  mockIsFocused = true;
+  mockIsConnected = isConnected;
+  const asked: string[] = [];
+  const handle: ScreenProps['handle'] = {};
+  let question: ScreenProps['question'];
+  let slice: Slice = { newPage: [], loading: false, isServiceError: false, storedPage };
+  const change = (changes: Partial<Slice>) => {
+    slice = { ...slice, ...changes };
+  };
+  const happen: Record<string, (value?: string) => void> = {
+    ask: (value) => {
+      question = value;
+    },
+    noQuestion: () => {
+      question = null;
+    },
+    get: (ids = '') => change({ newPage: boats(ids), loading: false }),
+    fail: () => change({ newPage: [], loading: false, isServiceError: true }),
+    otherCallEnds: () => change({ loading: false }),
+    end: () => mockList.onEndReached?.(),
+    reload: () => handle.reload?.(),
+    leave: () => {
+      mockIsFocused = false;
+    },
+    return: () => {
+      mockIsFocused = true;
+    },
+    offline: () => {
+      mockIsConnected = false;
+    },
+    online: () => {
+      mockIsConnected = true;
+    },
+  };
+  const draw = () => (
+    <Screen
+      question={question}
+      slice={slice}
+      handle={handle}
+      request={(value, page) => {
+        asked.push(`${value} ${page}`);
+        change({ loading: true, isServiceError: false });
+      }}
+    />
+  );
+
+  let rendered: ReturnType<typeof render> | undefined;
+  for (const step of steps.split(', ')) {
+    const [name = '', value] = step.split(' ');
+    act(() => happen[name]?.(value));
+    if (rendered) rendered.rerender(draw());
+    else rendered = render(draw());
+    // The store's own change, when the step led to a request.
+    rendered.rerender(draw());
+  }
+  return { shown: textOf(screen.toJSON()), asked: asked.join(', ') };
+}
+
+test.each([
+  ['pages follow until an empty one', 'ask red, get ab, end, get c, end, get, end', 'abc', 'red 0, red 1, red 2'],
+  ['an end that comes into view twice asks once', 'ask red, get ab, end, end, get c', 'abc', 'red 0, red 1'],
+  ['a failed later page is asked for again', 'ask red, get ab, end, fail, end, get c', 'abc', 'red 0, red 1, red 1'],
+  ['so is one at a return', 'ask red, get ab, end, fail, leave, return, get c', 'abc', 'red 0, red 1, red 1'],
+  ['and one without a connection', 'ask red, get ab, offline, end, online, get c', 'abc', 'red 0, red 1'],
+  ['no former rows stand under another question', 'ask red, get ab, ask blue', ' loading', 'red 0, blue 0'],
+  ['the first of two questions is back', 'ask red, get ab, ask blue, ask red, get cd', 'ab', 'red 0, blue 0'],
+  ['a late answer', 'ask red, offline, ask blue, get ab', 'offline', 'red 0'],
+  ['a question of offline times', 'ask red, get ab, offline, ask blue, online, get c', 'c', 'red 0, blue 0'],
+  ['a question of a hidden screen', 'ask red, get ab, leave, ask blue, return, get c', 'c', 'red 0, blue 0'],
+  ['a return to the same question', 'ask red, get ab, end, get c, leave, offline, return', 'abc', 'red 0, red 1'],
+  ['a failed beginning', 'ask red, fail', 'failed', 'red 0'],
+  ['a failed beginning at a return', 'ask red, fail, leave, return, get ab', 'ab', 'red 0, red 0'],
+  ['nothing is found', 'ask red, get', 'nothing', 'red 0'],
+  ['another call lowers the flag first', 'ask red, otherCallEnds', ' loading', 'red 0'],
+  ['after a change', 'ask red, get ab, end, get c, reload, get xb, end, get y', 'xby', 'red 0, red 1, red 0, red 1'],
+  ['after a change while hidden', 'ask red, get ab, leave, reload, return, get x', 'x', 'red 0, red 0'],
+  ['no question yet', 'ask', ' loading', ''],
+  ['the question comes', 'ask, ask red, get ab', 'ab', 'red 0'],
+  ['what the question depends on fails', 'ask, fail', 'failed', ''],
+  ['there is nothing to ask for', 'ask red, get ab, noQuestion', 'nothing', 'red 0'],
+])('%s (%s)', (_case, steps, shown, asked) => {
+  expect(follow(steps)).toEqual({ shown, asked });
+});
+
+test('a remembered beginning is read until the first answer, and without a connection', () => {
+  expect(follow('ask red', boats('ab')).shown).toBe('ab loading');
+  expect(follow('ask red, get c', boats('ab')).shown).toBe('c');
+  expect(follow('ask red', boats('ab'), false)).toEqual({ shown: 'ab', asked: '' });
+  expect(follow('ask red, ask blue', boats('ab'), false).shown).toBe('offline');
+  expect(follow('ask red', [], false).shown).toBe('offline');
+});
