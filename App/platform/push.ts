@@ -68,8 +68,9 @@ const isPush = ({ request }: Notifications.Notification) =>
 
 function toMessage({ request: { content, trigger } }: Notifications.Notification): PushMessage {
   const isFromService = trigger !== null && 'type' in trigger && trigger.type === 'push';
-  const { aps: _aps, ...data } =
-    (isFromService ? (trigger.remoteMessage?.data ?? trigger.payload) : content.data) ?? {};
+  const sent = isFromService ? (trigger.remoteMessage?.data ?? trigger.payload) : undefined;
+  // One that Android has shown by itself comes back with its data in the content alone.
+  const { aps: _aps, ...data } = sent ?? content.data ?? {};
   return Object.keys(data).length > 0 ? { data } : {};
 }
 
