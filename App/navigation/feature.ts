@@ -11,6 +11,6 @@ export interface Feature extends StoreFeature {
   routes?: Readonly<Partial<Record<RouteName, ReturnType<typeof lazyScreen>>>>;
   /** The bodies of its home widgets by widget key, each made with `lazyWidget`. */
   widgets?: Readonly<Record<string, WidgetBody>>;
-  /** What it shows over all tabs when its state asks for it, such as a sheet; made with `lazyComponent`. */
+  /** What it shows over all tabs when its state asks for it: a sheet whose content is made with `lazyComponent`. */
   overTabs?: ComponentType<{ navigation: ScreenOpener }>;
 }

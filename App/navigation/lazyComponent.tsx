@@ -1,5 +1,5 @@
 import { type ComponentType, memo, useEffect, useState } from 'react';
-import { NotLoadedError } from '../ui/screens/ScreenErrorBoundary';
+import { NotLoadedError } from '../ui/messages/ErrorBoundary';
 
 interface Source<Props> {
   load: () => Promise<ComponentType<Props>>;
@@ -7,7 +7,7 @@ interface Source<Props> {
 }
 
 /** Loads the module ahead of the first drawing; where that fails, the drawing tries again. */
-type Preload = { preload: () => void };
+type Preload = { preload: () => Promise<void> };
 
 /** React's own `lazy` would keep the content back for 300 ms at its first drawing, also when it is there at once. */
 function Loaded<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
@@ -36,9 +36,11 @@ export function lazyComponent<Name extends string, Props extends object>(
       return source.loaded;
     },
   };
-  const preload = () => {
-    source.load().catch(() => undefined);
-  };
+  const preload = () =>
+    source.load().then(
+      () => undefined,
+      () => undefined,
+    );
   return Object.assign(
     memo((props: Props) => <Loaded source={source} props={props} />),
     { preload },

@@ -10,9 +10,9 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Button } from '../../ui/buttons/Button';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { ErrorBoundary } from '../../ui/messages/ErrorBoundary';
 import { ServiceErrorMessage } from '../../ui/messages/ServiceErrorMessage';
 import { CircleSmall } from '../../ui/pictures/CircleSmall';
-import { ScreenErrorBoundary } from '../../ui/screens/ScreenErrorBoundary';
 import type { WidgetHandle, WidgetProps } from '../widgets/widget';
 import type { Widget } from '../widgets/widgetRegistry';
 
@@ -74,11 +74,11 @@ export const HomeWidgets = memo(function HomeWidgets({ widgetData, scrollTo, ...
           </CircleSmall>
         )}
       </Touchable>
-      <ScreenErrorBoundary navigation={inputs.navigation} fallback={<ServiceErrorMessage showIcon={false} />}>
+      <ErrorBoundary navigation={inputs.navigation} fallback={() => <ServiceErrorMessage showIcon={false} />}>
         <Suspense>
           <Body {...inputs} ref={body} scrollToWidget={(view) => view && scrollTo(widgetData)} />
         </Suspense>
-      </ScreenErrorBoundary>
+      </ErrorBoundary>
     </View>
   );
 });

@@ -1,93 +1,35 @@
-import { useEffect, useMemo, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { t } from '../../core/i18n/Translator';
+import { useEffect, useRef } from 'react';
 import type { ScreenOpener } from '../../core/menu/navigateWebview';
-import { sameValue } from '../../core/menu/sameValue';
-import { useOpenEntry } from '../../core/menu/useOpenEntry';
-import { ScreenCodes } from '../../core/screenCodes';
-import { useAppSelector } from '../../core/store/hooks';
-import type { Theme } from '../../core/theme/Theme';
-import { useTheme } from '../../core/theme/ThemeProvider';
-import { useStyles } from '../../core/theme/useStyles';
-import { Button } from '../../ui/buttons/Button';
-import { FullButton } from '../../ui/buttons/FullButton';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
-import { MenuSection } from './MenuSection';
+import { lazyComponent } from '../lazyComponent';
+import FavoritesActions from './favoriteSlice';
 
-interface FavoritesModalProps {
-  isVisible: boolean;
-  close: () => void;
-  navigation: ScreenOpener;
-}
-
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
-  StyleSheet.create({
-    head: { flexDirection: 'row', alignItems: 'center', minHeight: dimensions.margin_xl },
-    title: { ...fonts.roboto_bold_18, flex: 1, color: colors.general_1 },
-    // The cards bring a margin of their own.
-    cards: { paddingTop: dimensions.margin_s, paddingHorizontal: 0, marginHorizontal: -dimensions.margin_s / 2 },
-    empty: { alignItems: 'center', gap: dimensions.margin_l, paddingVertical: dimensions.margin_l },
-    emptyText: { ...fonts.mediumRegular, color: colors.general_2, textAlign: 'center' },
-  });
-
-function useFavorites() {
-  const favorites = useAppSelector((state) => state.config.favorites);
-  const entries = useAppSelector((state) => state.webview.webviewScreensFlat);
-  return useMemo(
-    () => favorites.flatMap((favorite) => entries?.find(({ id }) => sameValue(id, favorite)) ?? []),
-    [favorites, entries],
-  );
-}
+const FavoritesContent = lazyComponent(() => import('./FavoritesContent'), 'FavoritesContent');
 
 /** The sheet with the entries that the person keeps at hand. */
-export function FavoritesModal({ isVisible, close, navigation }: FavoritesModalProps) {
-  const { colors, images } = useTheme().theme;
-  const styles = useStyles(getStyles);
-  const openEntry = useOpenEntry(navigation);
-  const favorites = useFavorites();
+export function FavoritesModal({ navigation }: { navigation: ScreenOpener }) {
+  const dispatch = useAppDispatch();
+  const isVisible = useAppSelector((state) => state.favorite.visible);
   const modal = useRef<BottomModalHandle>(null);
+  const close = () => dispatch(FavoritesActions.visibleRequest(false));
 
   useEffect(() => {
-    if (isVisible) modal.current?.open();
-    else modal.current?.close();
+    if (!isVisible) {
+      modal.current?.close();
+      return undefined;
+    }
+    // It rises at its full height; content that doesn't come leaves its place to a message.
+    let isAwaited = true;
+    FavoritesContent.preload().then(() => isAwaited && modal.current?.open());
+    return () => {
+      isAwaited = false;
+    };
   }, [isVisible]);
 
-  const onPressEdit = () => {
-    close();
-    navigation.navigate(ScreenCodes.services.favoritesConfig);
-  };
   return (
     <BottomModal ref={modal} onModalHide={close} testID="favoritesModal">
-      <View style={styles.head}>
-        <Text style={styles.title} accessibilityRole="header">
-          {t('favorites_modal_title')}
-        </Text>
-        {favorites.length > 0 && (
-          <Button
-            icon={images.edit2}
-            label={t('favorites_modal_edit')}
-            textIconColor={colors.general_2}
-            onPress={onPressEdit}
-            small
-          />
-        )}
-      </View>
-      {favorites.length > 0 ? (
-        <MenuSection
-          items={favorites}
-          onPress={(entry) => {
-            close();
-            openEntry(entry);
-          }}
-          showTitle={false}
-          style={styles.cards}
-        />
-      ) : (
-        <View style={styles.empty}>
-          <Text style={styles.emptyText}>{t('favorites_modal_empty')}</Text>
-          <FullButton title={t('favorites_modal_add')} onPress={onPressEdit} useSmallStyle />
-        </View>
-      )}
+      <FavoritesContent close={close} navigation={navigation} />
     </BottomModal>
   );
 }

@@ -4,7 +4,7 @@ import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
 import type { Feature } from '../feature';
 import { lazyScreen } from '../lazyScreen';
-import { FavoritesOverTabs } from './FavoritesOverTabs';
+import { FavoritesModal } from './FavoritesModal';
 import { FavoritesTypes, favoriteSlice } from './favoriteSlice';
 import { menuDetailSlice } from './menuDetailSlice';
 import { getVisible, getWebviewOwnContent } from './menuWorkflows';
@@ -25,5 +25,5 @@ export const menu: Feature = {
     [webview.accordionChild]: lazyScreen(() => import('./WebviewAccordionScreen'), 'WebviewAccordionScreen'),
     [webview.linkChild]: lazyScreen(() => import('./WebViewNavigation'), 'WebViewNavigation'),
   },
-  overTabs: FavoritesOverTabs,
+  overTabs: FavoritesModal,
 };

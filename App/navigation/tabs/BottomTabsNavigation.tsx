@@ -1,8 +1,9 @@
 import { type BottomTabScreenProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { Suspense, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useAppSelector } from '../../core/store/hooks';
 import { features } from '../../features';
+import { ErrorBoundary } from '../../ui/messages/ErrorBoundary';
 import { extraParameters, tabRoutes } from '../appRoutes';
 import { AfterLoginNotices } from '../notices/AfterLoginNotices';
 import { screenOf } from '../screenOf';
@@ -57,11 +58,11 @@ export function BottomTabsNavigation() {
         {screens}
       </Tabs.Navigator>
       <AfterLoginNotices navigation={navigation} />
-      <Suspense>
-        {overTabs.map((OverTabs, index) => (
-          <OverTabs key={index} navigation={navigation} />
-        ))}
-      </Suspense>
+      {overTabs.map((OverTabs, index) => (
+        <ErrorBoundary key={index} navigation={navigation} fallback={() => null}>
+          <OverTabs navigation={navigation} />
+        </ErrorBoundary>
+      ))}
     </>
   );
 }

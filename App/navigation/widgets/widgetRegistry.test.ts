@@ -1,5 +1,5 @@
 import type { MenuEntry } from '../../core/menu/webviewSlice';
-import getWidgetsWebview from './widgetRegistry';
+import getWidgetsWebview, { withUnbuiltWidgets } from './widgetRegistry';
 import { defaultWidgetKeys } from './widgetRows';
 
 jest.mock('../../features', () => {
@@ -31,6 +31,15 @@ test('a widget needs its menu entry, and a feature that draws it', () => {
     ['twitter', undefined, 'Twitter'],
   ]);
   expect(getWidgetsWebview(null).map(({ widgetKey }) => widgetKey)).toEqual(['newsRSS', 'twitter']);
+});
+
+test('a new choice keeps the widgets that are still to come', () => {
+  expect(withUnbuiltWidgets(['twitter', 'news'], ['news', 'schedule', 'marks', 'twitter', 'degrees'])).toEqual([
+    'twitter',
+    'news',
+    'schedule',
+    'degrees',
+  ]);
 });
 
 test('the widgets that are shown before anyone chooses', () => {

@@ -16,11 +16,21 @@ export interface Widget extends ScreenEntry, WidgetRow {
 const ownTitle = (widgetKey: string) =>
   widgetKey === 'markingsList' ? { widgetTitle: t('markings_widget_summary_title') } : {};
 
+const bodyOf = (widgetKey: string) => features.map(({ widgets }) => widgets?.[widgetKey]).find(Boolean);
+
+/**
+ * The new choice, with those of the former one that this version of the app can't draw: nobody has taken them away,
+ * and a later version has them.
+ */
+export const withUnbuiltWidgets = (chosen: readonly string[], former: readonly string[]): string[] => [
+  ...chosen,
+  ...former.filter((key) => !chosen.includes(key) && !bodyOf(key)),
+];
+
 /** The widgets that the menu allows and whose feature has a body for them. */
 export default function getWidgetsWebview(webviewScreensFlat?: readonly MenuEntry[] | null): Widget[] {
-  const bodies = new Map(features.flatMap(({ widgets = {} }) => Object.entries(widgets)));
   const toWidget = (row: WidgetRow, entry: ScreenEntry | undefined): Widget[] => {
-    const component = bodies.get(row.widgetKey);
+    const component = bodyOf(row.widgetKey);
     return component && entry ? [{ ...entry, ...row, ...ownTitle(row.widgetKey), component }] : [];
   };
   const ownEntries = LocalScreensMapping();

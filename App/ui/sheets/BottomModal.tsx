@@ -3,6 +3,7 @@ import { type Ref, use, useCallback, useEffect, useImperativeHandle, useReducer,
 import type { ModalOptions } from '../../core/config/rootModalHandle';
 import { useAppSelector } from '../../core/store/hooks';
 import { useLatest } from '../hooks/useLatest';
+import { ErrorBoundary } from '../messages/ErrorBoundary';
 import { SheetAbove } from './SheetAbove';
 
 export interface BottomModalHandle {
@@ -63,7 +64,11 @@ export function BottomModal({ ref, ...props }: ModalOptions & { ref?: Ref<Bottom
       ...props,
       onModalHide,
       // The sheet hangs outside the navigators, and its content may well navigate.
-      children: <NavigationContext value={navigation}>{props.children}</NavigationContext>,
+      children: (
+        <NavigationContext value={navigation}>
+          <ErrorBoundary>{props.children}</ErrorBoundary>
+        </NavigationContext>
+      ),
     };
     if (asked === 'open') sheet.open(options);
     else sheet.updateProps(options);
