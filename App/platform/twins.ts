@@ -11,7 +11,6 @@ export type Twins = [
   Twin<typeof import('./crashReports'), typeof import('./crashReports.web')>,
   Twin<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,
   Twin<typeof import('./documentPicker'), typeof import('./documentPicker.web')>,
-  Twin<typeof import('./exitApp'), typeof import('./exitApp.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<typeof import('./hostApp'), typeof import('./hostApp.web')>,
   Twin<typeof import('./links'), typeof import('./links.web')>,

@@ -1,13 +1,19 @@
 import { BuildConfig } from '../../platform/BuildConfig';
-import { exitApp } from '../../platform/exitApp';
+import { canExitApp, exitApp } from '../../platform/exitApp';
 import { GoBackSdk } from '../../platform/hostApp';
+import { ScreenCodes } from '../screenCodes';
+import { currentState } from '../store/storeAccess';
 
 interface BackNavigation {
   canGoBack(): boolean;
   goBack(): void;
+  navigate(screen: string): void;
 }
 
-/** One step back: to the last screen, else to what the screen does at the root, else out of the app. */
+/**
+ * One step back: to the last screen, else to what the screen does at the root, else out of the app. Where that is
+ * impossible, a screen that a link has opened leads to the first one.
+ */
 export function checkGoBack(
   navigation?: BackNavigation | null,
   state?: { history?: readonly unknown[] } | null,
@@ -22,5 +28,6 @@ export function checkGoBack(
   if (navigation?.canGoBack() && state?.history?.length !== 1) navigation.goBack();
   else if (onRoot) onRoot();
   else if (BuildConfig.SDK) GoBackSdk.goBack();
-  else exitApp();
+  else if (canExitApp()) exitApp();
+  else navigation?.navigate(currentState().config.initialScreen ?? ScreenCodes.core.home);
 }

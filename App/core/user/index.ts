@@ -1,3 +1,4 @@
+import { ConfigTypes } from '../config/configSlice';
 import { latest } from '../store/bindings';
 import type { StoreFeature } from '../store/feature';
 import * as account from './accountWorkflows';
@@ -35,5 +36,6 @@ export const userRoles: StoreFeature = {
   bindings: [
     latest(UserTypes.CHECK_ROLES_REQUEST, roles.checkRoles, UserApi),
     latest(UserTypes.EXTRA_ROLES_REFRESH_REQUEST, roles.refreshMenu, undefined),
+    latest(ConfigTypes.SET_INTERNET_CONNECTION, roles.repairMenu, undefined),
   ],
 };

@@ -1,4 +1,5 @@
 import { call, fork, put, select } from 'typed-redux-saga';
+import type ConfigActions from '../config/configSlice';
 import { checkWebview } from '../menu/menuBuilding';
 import WebViewActions from '../menu/webviewSlice';
 import type { StoreState } from '../store/StoreState';
@@ -47,6 +48,12 @@ export function* rebuildMenu(extraRoles: string[]) {
   }
   yield* put(WebViewActions.setWebviewScreens());
   yield* put(UserActions.extraRolesRefreshFailure('Menu not available'));
+}
+
+/** A menu that couldn't be built, such as that of a campus chosen offline, is built when the connection is back. */
+export function* repairMenu(_: undefined, { isConnected }: ReturnType<typeof ConfigActions.setInternetConnection>) {
+  const { isLoggedIn, isWebviewServiceError, activeExtraRoles } = yield* select((state: StoreState) => state.user);
+  if (isConnected && isLoggedIn && isWebviewServiceError) yield* rebuildMenu(activeExtraRoles ?? []);
 }
 
 /** The periodic check: only changed roles rebuild the screens and the menu. */

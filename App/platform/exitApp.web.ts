@@ -1,3 +1,0 @@
-import { record } from './recorder.web';
-
-export const exitApp = (): void => record('exitApp');
