@@ -123,6 +123,8 @@ export async function setBadge(count: number): Promise<void> {
   await Notifications.setBadgeCountAsync(count);
 }
 
+export const hasNotificationSettings: boolean = true;
+
 /** Opens the phone's settings of this app's notifications. */
 export async function openNotificationSettings(): Promise<void> {
   if (Platform.OS !== 'android') return Linking.openSettings();

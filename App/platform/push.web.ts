@@ -44,4 +44,6 @@ export const onNotificationPressed = (listener: Listener): (() => void) => liste
 export const showNotification = async (notification: LocalNotification): Promise<void> =>
   record('push.showNotification', notification);
 export const setBadge = async (count: number): Promise<void> => record('push.setBadge', count);
+/** A browser keeps them where no page can lead. */
+export const hasNotificationSettings: boolean = false;
 export const openNotificationSettings = async (): Promise<void> => record('push.openNotificationSettings');

@@ -6,8 +6,8 @@ export interface ReceivedNotification {
   /** What a press opens: an app screen or, without one, an address. */
   control?: { path?: string; url?: string };
   /** Seconds since 1970. */
-  datestamp: number | string;
-  /** Milliseconds since 1970: the list's order. */
+  datestamp?: number | string;
+  /** Milliseconds since 1970: the list's order. A message without a date has 0. */
   messageId: number;
 }
 

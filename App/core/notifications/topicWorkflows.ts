@@ -84,7 +84,7 @@ export function* getNotifications(api: Api) {
     const { data } = yield* call(api.getNotifications, userName);
     if (Array.isArray(data.Items)) {
       infoLog('Notificaciones OK');
-      const notifications = data.Items.map((item) => ({ ...item, messageId: Number(item.datestamp) * 1000 }));
+      const notifications = data.Items.map((item) => ({ ...item, messageId: Number(item.datestamp) * 1000 || 0 }));
       yield* put(NotificationsActions.notificationsSuccess(notifications));
     } else {
       errorLog('Notifications', WRONG_LIST);

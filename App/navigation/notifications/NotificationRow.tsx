@@ -62,9 +62,11 @@ export function NotificationRow({ notification, isNew, onPress }: NotificationRo
           stroke={colors.general_2}
           strokeWidth={dimensions.icons_stroke_width}
         />
-        <Text style={styles.age} accessible>
-          {dayjs(messageId).locale(getCurrentLanguage()).fromNow(true)}
-        </Text>
+        {messageId > 0 && (
+          <Text style={styles.age} accessible>
+            {dayjs(messageId).locale(getCurrentLanguage()).fromNow(true)}
+          </Text>
+        )}
       </View>
       <View style={styles.texts}>
         <View style={styles.head}>

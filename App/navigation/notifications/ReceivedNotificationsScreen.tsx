@@ -10,7 +10,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { errorLog, serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
-import { openNotificationSettings } from '../../platform/push';
+import { hasNotificationSettings, openNotificationSettings } from '../../platform/push';
 import { Header } from '../../ui/headers/Header';
 import { HeaderIconButton } from '../../ui/headers/HeaderIconButton';
 import { useFocus } from '../../ui/hooks/useFocus';
@@ -81,14 +81,16 @@ export function ReceivedNotificationsScreen() {
         renderHeader={() => (
           <Header
             title={t('notifications_screen_title')}
-            customComponentRight={() => (
-              <HeaderIconButton
-                icon={images.settings}
-                label={t('notifications_settings_title')}
-                color={readableColor(colors.white, colors.primary)}
-                onPress={() => openNotificationSettings().catch(serviceErrorLog)}
-              />
-            )}
+            customComponentRight={() =>
+              hasNotificationSettings && (
+                <HeaderIconButton
+                  icon={images.settings}
+                  label={t('notifications_settings_title')}
+                  color={readableColor(colors.white, colors.primary)}
+                  onPress={() => openNotificationSettings().catch(serviceErrorLog)}
+                />
+              )
+            }
           />
         )}
         renderItem={(item, index) => {

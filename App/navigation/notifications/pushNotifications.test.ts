@@ -3,6 +3,7 @@ import type { MenuEntry } from '../../core/menu/webviewSlice';
 import { openLink } from '../../platform/links';
 import { onNotificationPress } from './pushNotifications';
 
+jest.mock('../../core/store/storeAccess', () => ({ currentState: () => ({ config: {} }) }));
 jest.mock('../../platform/push', () => ({}));
 jest.mock('../../platform/preferences', () => ({}));
 jest.mock('../../platform/links', () => ({ openLink: jest.fn(async () => undefined) }));

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import LocalScreensMapping from '../../core/menu/localScreens';
 import { navigateWebview, type ScreenOpener } from '../../core/menu/navigateWebview';
 import type { MenuEntry } from '../../core/menu/webviewSlice';
+import { currentState } from '../../core/store/storeAccess';
 import type { Theme } from '../../core/theme/Theme';
 import { serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
@@ -82,10 +83,10 @@ export function onNotificationPress(
   const { path, url } = data ?? control ?? {};
   if (path) {
     const entries = webviewScreensFlat ? [...webviewScreensFlat, ...LocalScreensMapping()] : [];
-    navigateWebview(
-      entries.find(({ key }) => key === path),
-      navigation,
-    );
+    const entry = entries.find(({ key }) => key === path);
+    // An open sheet would lie over the screen.
+    if (entry) currentState().config.modalRef?.current?.goBack();
+    navigateWebview(entry, navigation);
   } else if (url) {
     openOutside(url);
   }

@@ -12,7 +12,7 @@ import { ErrorMessage } from '../../ui/messages/ErrorMessage';
 import { ScreenView, type ScreenViewProps } from '../../ui/screens/ScreenView';
 import { ConfigItem, type ConfigItemData } from './ConfigItem';
 
-interface ActiveInactiveConfigProps extends Pick<ScreenViewProps, 'useTransparentStatusBar' | 'goBackFunction'> {
+interface ActiveInactiveConfigProps extends Pick<ScreenViewProps, 'useTransparentStatusBar'> {
   /** Every item that may be shown. */
   itemMapping: readonly ConfigItemData[];
   activeItemsKeys: readonly string[];
@@ -70,7 +70,7 @@ export function ActiveInactiveConfig({
 
   const inactive = itemMapping
     .filter(({ key }) => !activeItemsKeys.includes(key))
-    .filter(({ title }) => !searchText || title?.toLowerCase().includes(searchText.toLowerCase()))
+    .filter(({ title }) => !searchText || title?.toLowerCase().includes(searchText.trim().toLowerCase()))
     .sort((one, other) => (one.title ?? '').localeCompare(other.title ?? ''));
 
   const drawActive = (item: ConfigItemData) => {

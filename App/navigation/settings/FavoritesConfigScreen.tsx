@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { iconByName } from '../../Assets/images';
 import ConfigActions from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
@@ -15,11 +16,11 @@ export function FavoritesConfigScreen() {
   const { images } = useTheme().theme;
   const favorites = useAppSelector((state) => state.config.favorites);
   const entries = useAppSelector((state) => state.webview.webviewScreensFlat) ?? [];
-  const showFavorites = () => dispatch(FavoritesActions.visibleSuccess(true));
-  const leave = () => {
-    showFavorites();
-    navigation.goBack();
-  };
+  // By whatever button or gesture one leaves.
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => dispatch(FavoritesActions.visibleSuccess(true))),
+    [navigation],
+  );
   return (
     <ActiveInactiveConfig
       itemMapping={entries.map(({ id, title, iconName }) => ({
@@ -29,8 +30,7 @@ export function FavoritesConfigScreen() {
       }))}
       activeItemsKeys={favorites.map(String)}
       editItems={(keys) => dispatch(ConfigActions.editFavorites(keys))}
-      header={<Header title={t('favorites_config_widgets')} goBack={leave} />}
-      goBackFunction={showFavorites}
+      header={<Header title={t('favorites_config_widgets')} />}
       showSearch
     />
   );

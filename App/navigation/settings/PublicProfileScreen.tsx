@@ -12,7 +12,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { serviceErrorLog } from '../../core/Utils';
 import { PublicRolesMapping } from '../../core/user/roles';
 import UserActions from '../../core/user/userSlice';
-import { openNotificationSettings } from '../../platform/push';
+import { hasNotificationSettings, openNotificationSettings } from '../../platform/push';
 import { Button } from '../../ui/buttons/Button';
 import { Header } from '../../ui/headers/Header';
 import { ScreenView } from '../../ui/screens/ScreenView';
@@ -76,15 +76,17 @@ export function PublicProfileScreen() {
         </View>
         <CurveShape width={width} />
         <View style={styles.buttons}>
-          <View style={styles.notifications}>
-            <Button
-              icon={images.messageSquare}
-              label={t('aspirants_config_notifications')}
-              textIconColor={color}
-              onPress={() => openNotificationSettings().catch(serviceErrorLog)}
-            />
-            <Text style={styles.introduction}>{t('aspirants_active__introduction_notifications')}</Text>
-          </View>
+          {hasNotificationSettings && (
+            <View style={styles.notifications}>
+              <Button
+                icon={images.messageSquare}
+                label={t('aspirants_config_notifications')}
+                textIconColor={color}
+                onPress={() => openNotificationSettings().catch(serviceErrorLog)}
+              />
+              <Text style={styles.introduction}>{t('aspirants_active__introduction_notifications')}</Text>
+            </View>
+          )}
           <Button
             icon={images.fileText}
             label={t('privacy_policy_title')}

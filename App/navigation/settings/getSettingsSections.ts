@@ -3,6 +3,7 @@ import LocalScreensMapping from '../../core/menu/localScreens';
 import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import { BuildConfig } from '../../platform/BuildConfig';
+import { hasNotificationSettings } from '../../platform/push';
 
 interface SettingsSection {
   title: string;
@@ -21,6 +22,7 @@ export function getSettingsSections(availableScreens: readonly string[]): Settin
     title,
     items: keys
       .filter((key) => availableScreens.includes(key) && !(BuildConfig.SDK && HOSTS_OWN.includes(key)))
+      .filter((key) => hasNotificationSettings || key !== services.notificationsConfig)
       .flatMap((key) => entries.find((entry) => entry.key === key) ?? []),
   });
   return [

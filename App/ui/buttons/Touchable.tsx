@@ -59,6 +59,7 @@ export function Touchable({
       style={[style, activeFlex && styles.activeFlex]}
       disabled={disabled}
       accessible={!notAccessible}
+      focusable={!notAccessible}
       accessibilityRole={notAccessible ? undefined : accessibilityRole}
       accessibilityLabel={accessibityText}
       testID={testID}

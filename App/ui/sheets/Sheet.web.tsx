@@ -5,6 +5,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { useLatest } from '../hooks/useLatest';
 import { SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
 import { useSheetDrag } from './sheetDrag.web';
+import { useBrowserBack } from './useBrowserBack.web';
 
 const MAX_HEIGHT = '85%';
 const BACKDROP_OPACITY = 0.5;
@@ -124,6 +125,8 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
     document.addEventListener('keydown', leave, { capture: true });
     return () => document.removeEventListener('keydown', leave, { capture: true });
   }, [isOpen]);
+
+  useBrowserBack(isOpen, onBack);
 
   useSheetDrag({
     panel,

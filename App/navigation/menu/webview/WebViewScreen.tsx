@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import { parseUrl } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
 import WebViewActions from '../../../core/menu/webviewSlice';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
@@ -47,7 +48,7 @@ export function WebViewScreen() {
   );
   // The screen under this one may clear the entry in the store when it is left.
   const [entry] = useState(childData);
-  const firstAddress = entry?.url;
+  const firstAddress = entry?.url && parseUrl(entry.url);
   const address = useRef(firstAddress);
   const page = useRef<WebPageHandle>(null);
 
