@@ -39,12 +39,48 @@ test('a pressed push message opens its screen and is counted until the app start
   await expect.poll(() => calls('push.setBadge')).toEqual([0]);
 });
 
-test('a link opens its screen once', async ({ openAs, university }) => {
+test('a link opens its screen once, and the arrow there leads to the start', async ({ openAs, university }) => {
   const page = await openAs('laia.serra');
   await page.goto(`${university.url}/universitycard`);
   await expect(heading(page, 'University card')).toBeVisible();
   await page.reload();
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  await page.goto(`${university.url}/map`);
+  await page.getByRole('button', { name: 'back' }).click();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a message that leads away from a new choice of areas opens its screen with the new menu', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  await page.evaluate(() => qumoPush.pressed?.({ data: { path: 'ROLES_CONFIG' } }));
+  await page.getByRole('button', { name: 'add widgets: Alumni' }).click();
+  await page.evaluate(() => qumoPush.pressed?.({ data: { path: 'EVENTS' } }));
+  await expect(heading(page, 'Events')).toBeVisible();
+  await page.getByRole('button', { name: 'back', exact: true }).click();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the favourites sheet says when it cannot be loaded, and the back button is for the sheet', async ({
+  openAs,
+  context,
+}) => {
+  const page = await openAs('elena.rios');
+  const sheet = page.getByTestId('favoritesModal');
+  await context.setOffline(true);
+  await tab(page, 'Favorites').click();
+  await expect(sheet.getByText(/^You are offline/)).toBeVisible();
+  await context.setOffline(false);
+  await sheet.getByRole('button', { name: 'Ok' }).click();
+  await sheet.getByText('Add to favourites').click();
+  await expect(sheet).toBeHidden();
+  await expect(heading(page, 'Your favourites')).toBeVisible();
+
+  await page.goBack();
+  await expect(sheet.getByText('Add to favourites')).toBeVisible();
+  await tab(page, 'Services').dispatchEvent('click');
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  await expect(tab(page, 'Services')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a wide window shows the app and no other site in its frame', async ({ page, university }) => {

@@ -76,6 +76,8 @@ for (const { who, locale, entry, search } of PEOPLE) {
       await arrive(texts.favorites_config_widgets);
       await expect(button(texts.accessibility_move.replace('%{title}', entry))).toBeVisible();
       await page.goBack();
+      await expect(page.getByTestId('favoritesModal').getByRole('button', { name: entry })).toBeVisible();
+      await page.keyboard.press('Escape');
 
       await button(texts.campus_settings_title).click();
       await arrive(texts.campus_settings_title);

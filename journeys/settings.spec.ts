@@ -109,6 +109,23 @@ test('campus, dark mode and another profile are kept', async ({ openAs }) => {
   await expect(campus).toBeChecked();
 });
 
+test('a campus chosen without a connection brings its menu when the connection is back', async ({
+  openAs,
+  context,
+}) => {
+  const page = await openAs('laia.serra');
+  await openSettings(page, 'Your campus');
+  const campus = page.getByRole('radio', { name: 'Campus Puerto' });
+  await expect(campus).toBeVisible();
+  await context.setOffline(true);
+  await campus.click();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Services' }).click();
+  await expect(page.getByText('Ooops!')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByRole('heading', { name: 'Campus life' })).toBeVisible();
+});
+
 test('a birthday greeting of the chosen kind leads home', async ({ openAs }) => {
   const page = await openAs('laia.serra');
   await openSettings(page, 'Birthday');

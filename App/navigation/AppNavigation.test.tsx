@@ -13,6 +13,7 @@ import { AppNavigation } from './AppNavigation';
 jest.mock('../features', () => ({ features: [] }));
 jest.mock('./screenOf', () => ({ screenOf: () => MockScreen }));
 jest.mock('../platform/links', () => ({}));
+jest.mock('../platform/push', () => ({}));
 function MockScreen() {
   return <Text testID="screen">{useRoute().name}</Text>;
 }

@@ -15,9 +15,12 @@ import {
   setBadge,
   showNotification,
 } from '../../platform/push';
+import { startTimeout } from '../../platform/timers';
 import { openOutside } from '../../ui/openOutside';
 
 const CHANNEL = { id: 'default', name: 'General' };
+/** Within this time after a press it is known whether the menu is built anew. */
+const MENU_DELAY = 1000;
 const BADGE = 'badgeNotificationIOS';
 /** Android counts the notifications itself. */
 const hasBadge = Platform.OS !== 'android';
@@ -92,9 +95,24 @@ export function onNotificationPress(
   }
 }
 
+let interrupted: PressedNotification | undefined;
+
 /** Presses open with this navigation and these entries from now on. */
 export function setNavigatorPressNotification(navigation: ScreenOpener, webviewScreensFlat: Entries): void {
-  onNotificationPressed((pressed) => onNotificationPress(pressed, navigation, webviewScreensFlat));
+  onNotificationPressed((pressed) => {
+    // Who is led away from a new choice of areas gets another menu, and with it all screens anew.
+    interrupted = webviewScreensFlat ? pressed : undefined;
+    startTimeout(() => {
+      if (!currentState().user.webviewLoading) interrupted = undefined;
+    }, MENU_DELAY);
+    onNotificationPress(pressed, navigation, webviewScreensFlat);
+  });
+}
+
+/** Opens what was pressed just before the screens were built anew. */
+export function resumePress(navigation: ScreenOpener, webviewScreensFlat: Entries): void {
+  if (interrupted) onNotificationPress(interrupted, navigation, webviewScreensFlat);
+  interrupted = undefined;
 }
 
 export function setupNotifications(navigation: ScreenOpener, webviewScreensFlat: Entries, theme: Theme): void {

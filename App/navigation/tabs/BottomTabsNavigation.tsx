@@ -1,11 +1,12 @@
 import { type BottomTabScreenProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useAppSelector } from '../../core/store/hooks';
 import { features } from '../../features';
 import { ErrorBoundary } from '../../ui/messages/ErrorBoundary';
 import { extraParameters, tabRoutes } from '../appRoutes';
 import { AfterLoginNotices } from '../notices/AfterLoginNotices';
+import { resumePress } from '../notifications/pushNotifications';
 import { screenOf } from '../screenOf';
 import { BottomTabs } from './BottomTabs';
 import { hiddenTab } from './hiddenTab';
@@ -34,6 +35,8 @@ export function BottomTabsNavigation() {
   const [firstRoute] = useState(() =>
     [params?.initialArea, params?.sdkPath, initialScreen].find((name) => name && tabRoutes.includes(name)),
   );
+
+  useEffect(() => resumePress(navigation, webviewScreensFlat), []);
 
   const screens = useMemo(
     () =>
