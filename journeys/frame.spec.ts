@@ -116,7 +116,7 @@ test('the chat button asks which chat to open, or opens the only one', async ({ 
   const openedLinks = () =>
     page.evaluate(() => qumoCalls.filter(({ name }) => name === 'openLink').map(({ args }) => args[0]));
   const chat = page.getByRole('button', { name: 'Chatbot' });
-  await chat.click();
+  await chat.dblclick(); // the second press doesn't close what the first one opens
   await page.getByTestId('chatModal').getByText('WhatsApp').click();
   await expect.poll(openedLinks).toEqual([expect.stringMatching(/\?text=Hello/)]);
   await expect(page.getByTestId('chatModal')).toBeHidden();
