@@ -22,13 +22,16 @@ type PageOpener = (address: string, returnAddresses: string[]) => Promise<Return
 /** Shows a page over the app until the person comes back: with one of the addresses, or with none by closing it. */
 async function visit(tabs: Tabs, address: string, returnAddresses: string[]): Promise<string | undefined> {
   const listeners: { remove(): void }[] = [];
+  // A report of the return from the page before may still be on its way.
+  let hasLeft = false;
   const comingBack = new Promise<string | undefined>((resolve) => {
     listeners.push(
       Linking.addEventListener('url', ({ url }) => {
         if (returnAddresses.some((start) => url.startsWith(start))) resolve(url);
       }),
       AppState.addEventListener('change', (state) => {
-        if (state === 'active') resolve(undefined);
+        if (state !== 'active') hasLeft = true;
+        else if (hasLeft) resolve(undefined);
       }),
     );
   });
