@@ -12,6 +12,7 @@ import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
 import { events } from './events';
 import { news } from './news';
+import { academic } from './shared/academic';
 import { social } from './social';
 
 /** Everything that the app is made of: a new feature is one line here. */
@@ -30,4 +31,5 @@ export const features: readonly Feature[] = [
   news,
   events,
   social,
+  academic,
 ];

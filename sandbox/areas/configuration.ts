@@ -11,7 +11,7 @@ const FEATURES = `
   VIRTUAL_CARD UTILITIES MAP CONTACTS RESTAURANTS ACCOMMODATIONS TRANSPORTS EMERGENCIES TECHNOLOGY PARKING LIBRARIES
   SPORTS STUDY_ROOM BIRTHDAY COMMUNICATION_MAILBOX SPACES_USE CDU_CARD NEWS NEWS_RSS EVENTS TWITTER WELL_FILES VOLUNTARY
   SUSTAINABILITY BULLYING WELL_CONTACTS ACCOUNT_DK STUDENT_SUBJECTS TEACHER_SUBJECTS MARKS ENROLLMENT STUDENTS SCHEDULE
-  SCHEDULES MOBILITY JOB CATALOG OCCUPANCY ACCESS_MARKS DEGREES EVALUATION CERTIFICATES RECEIPTS ASSIST_CONTROL TEACHERS
+  SCHEDULES EXAM_MARKS_REQUEST MOBILITY JOB CATALOG OCCUPANCY ACCESS_MARKS DEGREES EVALUATION CERTIFICATES RECEIPTS ASSIST_CONTROL TEACHERS
   POLLS ENROLLMENT_EVOLUTION TUTORS TUTORED_STUDENTS QUILLON DATE_EXAMS BOOKING DOCUMENTS_DELIVERED_AC
   DOCUMENTS_DELIVERED_RRHH ATTENDANCE BUDGET_EXECUTION AVAILABLE_BALANCE PURCHASES COMMISSIONS BUDGET_MODIFICATIONS
   RES_ANNOUNCEMENTS MILESTONES RES_PROJECTS CONTRACTS SITUATION_FUNDS RES_CV MEMORY SCHEDULE_REGISTER RRHH_CV
@@ -39,13 +39,13 @@ export function createConfiguration(): AppConfig {
     },
     credentials: { access_key: 'montealba', secret_key: 'sandbox-secret-key', username: 'app' },
     currency: { currencyLang: 'es-ES', currency: 'eur' },
-    dk: { editParams: 'on', teacherPeriods: '' },
+    dk: { editParams: 'on', teacherPeriods: ' PRUEBAS ', degreeValidationUrl: page('Degree').replace(/Degree$/, '') },
     documentManager: { allowDocumentManagement: 'on' },
     download: { receipts: 'on', certificates: 'on' },
     downloadTypes: { receipts: 'low', certificates: 'high' },
     economic: {},
     enabled: FEATURES.trim().split(/\s+/),
-    enrollment: {},
+    enrollment: { showEnrollmentButton: 'on' },
     homePage: {
       homepage: 'home',
       whatsappUrlActive: 'on',

@@ -1,4 +1,5 @@
 import type { Area } from '../area';
+import { academic } from './academic';
 import { account } from './account';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
@@ -22,4 +23,5 @@ export const areas: Area[] = [
   news,
   events,
   social,
+  academic,
 ];

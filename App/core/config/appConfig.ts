@@ -16,7 +16,13 @@ export interface AppConfig {
   colors?: Partial<ConfiguredColors>;
   credentials?: { access_key?: string; secret_key?: string; username?: string };
   currency?: { currencyLang?: string; currency?: string };
-  dk?: { editParams?: string };
+  dk?: {
+    editParams?: string;
+    /** A period that teachers don't see. */
+    teacherPeriods?: string;
+    /** The address at which a degree's public code is checked. */
+    degreeValidationUrl?: string;
+  };
   documentManager?: Record<string, Switch>;
   download?: Record<string, Switch>;
   downloadTypes?: Record<string, string>;

@@ -21,6 +21,8 @@ export interface DropDownTextProps<Item extends object> {
   ref?: Ref<DropDownTextHandle>;
   items?: readonly Item[];
   defaultIndex?: number;
+  /** The chosen item, where the owner keeps the choice. */
+  item?: Item;
   /** Absent: the item's `nombre_programa`. */
   getItemTitle?: (item: Item) => string | undefined;
   onSelect?: (item: Item) => void;
@@ -47,6 +49,7 @@ export function DropDownText<Item extends object>({
   ref,
   items = [],
   defaultIndex = 0,
+  item,
   getItemTitle = getProgrammeName,
   onSelect,
   style,
@@ -55,7 +58,8 @@ export function DropDownText<Item extends object>({
   const { colors, images } = theme;
   const styles = useStyles(getStyles);
   const [isModalVisible, showModal] = useState(false);
-  const [selectedItem, setSelectedItem] = useState(items[defaultIndex]);
+  const [ownItem, setSelectedItem] = useState(items[defaultIndex]);
+  const selectedItem = item ?? ownItem;
   const [modalPosition, setModalPosition] = useState<number>();
 
   useImperativeHandle(ref, () => ({ resetSelectedIndex: (index) => setSelectedItem(items[index]), showModal }), [
@@ -72,7 +76,7 @@ export function DropDownText<Item extends object>({
   };
 
   if (items.length === 0) return null;
-  const options = items.filter((item) => item !== selectedItem);
+  const options = items.filter((option) => option !== selectedItem);
   const hasOptions = options.length > 0;
   const title = selectedItem && getItemTitle(selectedItem);
   const backgroundColor = isDark ? colors.primary : colors.base;
@@ -101,9 +105,9 @@ export function DropDownText<Item extends object>({
         topMeasure={modalPosition ?? 0}
         items={options}
         getItemTitle={getItemTitle}
-        onSelect={(item) => {
-          setSelectedItem(item);
-          onSelect?.(item);
+        onSelect={(pressed) => {
+          setSelectedItem(pressed);
+          onSelect?.(pressed);
         }}
         onModalHide={() => showModal(false)}
       />

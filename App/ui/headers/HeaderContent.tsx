@@ -21,6 +21,8 @@ export interface HeaderLayoutProps<Item extends object> {
   onSearch?: (text?: string) => void;
   onStopSearching?: () => void;
   dropDownItems?: readonly Item[];
+  /** The chosen one, where the owner keeps the choice. */
+  dropDownItem?: Item;
   getItemTitle?: DropDownTextProps<Item>['getItemTitle'];
   onSelectDropDown?: (item: Item) => void;
   style?: StyleProp<ViewStyle>;
@@ -65,6 +67,7 @@ export function HeaderContent<Item extends object>({
   onSearch,
   onStopSearching,
   dropDownItems,
+  dropDownItem,
   getItemTitle,
   onSelectDropDown,
   style,
@@ -115,6 +118,7 @@ export function HeaderContent<Item extends object>({
           // Only hidden during a search, so that it comes back with the item that was chosen.
           style={isSearching && styles.hidden}
           items={dropDownItems}
+          item={dropDownItem}
           defaultIndex={0}
           getItemTitle={getItemTitle}
           onSelect={onSelectDropDown}

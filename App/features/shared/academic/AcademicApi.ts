@@ -1,0 +1,50 @@
+import { API } from '../../../core/api/API';
+import { getCurrentLanguage } from '../../../core/i18n/Translator';
+import type { ListReply } from '../answerWith';
+
+/** One of the person's study plans. */
+export interface StudyPlan {
+  /** Names the plan in every call about it. */
+  codigo_programa?: string | number;
+  nombre_programa?: string;
+  /** The centre that teaches it. */
+  codigo_centro?: string | number;
+  orden?: string | number;
+}
+
+export interface PeriodRecord {
+  periodo_academico?: string | number | null;
+  orden?: string | number | null;
+}
+
+export interface LanguageRecord {
+  codigo_idioma?: string | number;
+  nombre_idioma?: string;
+}
+
+export const AcademicApi = {
+  getStudyPlansApi: () =>
+    API.get<ListReply<StudyPlan>>('/ac/utilities/studyplans', {
+      queryParams: { language: getCurrentLanguage(), query: JSON.stringify({ $orderby: { orden: 'asc' } }) },
+    }),
+
+  getAcademicPeriodApi: (program_code?: StudyPlan['codigo_programa']) =>
+    API.get<ListReply<PeriodRecord>>('/ac/utilities/academicperiodsenrollment', {
+      queryParams: { program_code, language: getCurrentLanguage() },
+    }),
+
+  getPeriodsTeacherApi: () =>
+    API.get<ListReply<PeriodRecord>>('/ac/utilities/academicperiodsprofessor', {
+      queryParams: { language: getCurrentLanguage() },
+    }),
+
+  getLanguages: (language_name: string | undefined, page: number) =>
+    API.get<ListReply<LanguageRecord>>('/ac/general/languages', {
+      queryParams: { language: getCurrentLanguage(), language_name: language_name || undefined, page },
+    }),
+
+  getIntegratedCourses: () =>
+    API.get<ListReply<object>>('/ac/programs/trainingmaterial', {
+      queryParams: { language: getCurrentLanguage() },
+    }),
+};

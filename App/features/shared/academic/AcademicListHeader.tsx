@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { BasicTags } from '../../../ui/chips/BasicTags';
+import { Header } from '../../../ui/headers/Header';
+import { ShadowSearchBar, type ShadowSearchBarProps } from '../../../ui/headers/ShadowSearchBar';
+import type { StudyPlan } from './AcademicApi';
+import type { AcademicPeriod } from './academicSlice';
+import { Credits } from './Credits';
+
+/** How many of a plan's credits are passed, as the marks tell it. */
+export interface CreditsSummary {
+  creditos_conseguidos?: number | null;
+  creditos_requeridos?: number | null;
+  /** "S": the required ones are shown. */
+  mostrar_requeridos?: string | null;
+}
+
+interface AcademicListHeaderProps
+  extends Pick<ShadowSearchBarProps, 'searchText' | 'placeHolder' | 'onPressCloseButton'> {
+  title?: string;
+  screenId?: string;
+  studyPlans?: readonly StudyPlan[] | null;
+  plan?: StudyPlan;
+  onStudyPlanSelected?: (plan: StudyPlan) => void;
+  periods?: readonly AcademicPeriod[] | null;
+  period?: AcademicPeriod;
+  onPeriodSelected?: (tid: string) => void;
+  credits?: CreditsSummary | null;
+  showSearchBar?: boolean;
+  /** Called when editing ends, with nothing when the field was emptied. */
+  onSearch?: (text?: string) => void;
+}
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({
+    periods: { marginVertical: dimensions.margin_s },
+    search: { marginVertical: dimensions.margin_s },
+  });
+
+/** The head of the academic lists: the study plan under the title, and below it credits, periods and a search. */
+export function AcademicListHeader({
+  title,
+  screenId,
+  studyPlans,
+  plan,
+  onStudyPlanSelected,
+  periods,
+  period,
+  onPeriodSelected,
+  credits,
+  showSearchBar,
+  onSearch,
+  ...search
+}: AcademicListHeaderProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View testID="marksHeader">
+      <Header
+        title={title}
+        screenId={screenId}
+        dropDownItems={studyPlans ?? undefined}
+        dropDownItem={plan}
+        onSelectDropDown={onStudyPlanSelected}
+      />
+      {credits && (
+        <Credits
+          validCredits={credits.creditos_conseguidos}
+          totalCredits={credits.mostrar_requeridos === 'S' ? credits.creditos_requeridos : undefined}
+        />
+      )}
+      {periods && (
+        <View style={styles.periods}>
+          <BasicTags
+            tags={periods}
+            activeTags={period && [period.tid]}
+            onPressTag={([tid]) => tid && onPeriodSelected?.(tid)}
+            allowMultipleSelection={false}
+            allowDeselectAll={false}
+            accesibilityLabel={t('period')}
+          />
+        </View>
+      )}
+      {showSearchBar && <ShadowSearchBar {...search} onEndEditing={onSearch} style={styles.search} />}
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { openFeatures } from '../../../core/store/openFeatures';
+import { notifications } from '../../../navigation/notifications';
+import { academic } from '.';
+import ConfigAcademicActions from './academicSlice';
+
+jest.mock('../../../platform/push', () => ({ getToken: async () => 'token' }));
+
+const PERIODS = '/ac/utilities/academicperiodsprofessor';
+const PLANS = '/ac/utilities/studyplans';
+
+test('periods come as texts, the latest first, without the one that teachers are not to see', async () => {
+  const items = [1, 3, 2, 2].map((orden, position) => ({ periodo_academico: 2020 + position, orden }));
+  const { ask, store } = await openFeatures([academic], { [PERIODS]: { items } });
+  const names = async () =>
+    (await ask(ConfigAcademicActions.periodsTeacherRequest())).academic.periodsTeacher?.map(({ tid }) => tid);
+  expect(await names()).toEqual(['2021', '2022', '2023', '2020']);
+  store.dispatch({ type: 'APP_CONFIG_SUCCESS', appConfig: { dk: { teacherPeriods: ' 2022 ' } } });
+  expect(await names()).toEqual(['2021', '2023', '2020']);
+});
+
+test('the topics of the plans are made anew, and a failed answer leaves the plans unknown', async () => {
+  const plans = [
+    { codigo_centro: 10, codigo_programa: 501 },
+    { codigo_centro: 10, codigo_programa: 502 },
+  ];
+  const { ask, answers, calls } = await openFeatures([academic, notifications], {
+    [PLANS]: { items: plans },
+    '/notif/topics/createtopic': { message: 'Created' },
+  });
+  expect((await ask(ConfigAcademicActions.configAcademicRequest())).academic).toMatchObject({ studyPlans: plans });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  const created = calls.filter(({ path }) => path.includes('createtopic')).map((call) => call.queryParams?.topic_name);
+  expect(created).toEqual(['CNT10', 'PLN501', 'PLN502']);
+
+  answers[PLANS] = { items: null };
+  expect((await ask(ConfigAcademicActions.configAcademicRequest())).academic).toMatchObject({
+    ...{ studyPlans: null, loading: false, isPlanServiceError: true },
+  });
+});
+
+test('periods of another plan are never shown as those of this one', async () => {
+  const { ask, answers } = await openFeatures([academic], {
+    '/ac/utilities/academicperiodsenrollment': { items: [{ periodo_academico: 2024, orden: 1 }] },
+  });
+  const periods = async (plan: string) => {
+    const { periodsPlan, periodsStudent } = (await ask(ConfigAcademicActions.periodsStudentRequest(plan))).academic;
+    return [periodsPlan, periodsStudent?.length];
+  };
+  expect(await periods('501')).toEqual(['501', 1]);
+  answers['/ac/utilities/academicperiodsenrollment'] = new Error('refused');
+  expect(await periods('502')).toEqual(['502', undefined]);
+});

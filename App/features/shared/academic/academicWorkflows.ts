@@ -1,0 +1,99 @@
+import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import type { ApiResponse } from '../../../core/api/API';
+import { TopicPrefixes } from '../../../core/notifications/NotificationsApi';
+import { renewTopics } from '../../../core/notifications/renewTopics';
+import type { StoreState } from '../../../core/store/StoreState';
+import { infoLog, serviceErrorLog } from '../../../core/Utils';
+import { answerWith, fetchList, type ListReply, readList } from '../answerWith';
+import type { AcademicApi, LanguageRecord, PeriodRecord, StudyPlan } from './AcademicApi';
+import ConfigAcademicActions, { type AcademicPeriod, ConfigAcademicTypes } from './academicSlice';
+
+type Api = typeof AcademicApi;
+type ActionFor<Name extends keyof typeof ConfigAcademicActions> = ReturnType<(typeof ConfigAcademicActions)[Name]>;
+
+const { center, plan } = TopicPrefixes;
+
+/** The periods as chips, the latest first. */
+export function toPeriods(records: readonly PeriodRecord[]): AcademicPeriod[] {
+  const latestFirst = [...records].sort((one, other) => Number(other.orden ?? 0) - Number(one.orden ?? 0));
+  return latestFirst.map(({ periodo_academico }) => {
+    const name = String(periodo_academico ?? '');
+    return { tid: name, name };
+  });
+}
+
+export const getStudyPlans = (api: Api) =>
+  answerWith(ConfigAcademicActions.configAcademicFailure, function* () {
+    const { data } = yield* call(api.getStudyPlansApi);
+    const plans = readList<StudyPlan>(data, 'Wrong data received after study plans api call');
+    infoLog('Planes de estudio OK');
+    yield* renewTopics(
+      [center, plan],
+      plans.flatMap(({ codigo_centro, codigo_programa }) => [
+        [center, codigo_centro] as const,
+        [plan, codigo_programa] as const,
+      ]),
+    );
+    return ConfigAcademicActions.configAcademicSuccess(plans);
+  });
+
+export const getPeriodsStudent = (api: Api, { studyPlan }: ActionFor<'periodsStudentRequest'>) =>
+  fetchList<PeriodRecord>(() => api.getAcademicPeriodApi(studyPlan), {
+    success: (records) => ConfigAcademicActions.periodsStudentSuccess(toPeriods(records)),
+    failure: ConfigAcademicActions.periodsStudentFailure,
+    wrongData: 'Wrong data received after periods student category api call',
+  });
+
+export function* getPeriodsTeacher(api: Api) {
+  const leftOut = yield* select(({ config }: StoreState) => config.appConfig?.dk?.teacherPeriods?.trim());
+  yield* fetchList<PeriodRecord>(api.getPeriodsTeacherApi, {
+    success: (records) =>
+      ConfigAcademicActions.periodsTeacherSuccess(toPeriods(records).filter(({ tid }) => tid !== leftOut)),
+    failure: ConfigAcademicActions.periodsTeacherFailure,
+    wrongData: 'Wrong data received after periods teacher category api call',
+  });
+}
+
+export const getLanguages = (api: Api, { search, page }: ActionFor<'languagesRequest'>) =>
+  fetchList<LanguageRecord>(() => api.getLanguages(search, page), {
+    success: (languages, hasMorePages) =>
+      ConfigAcademicActions.languagesSuccess(
+        languages.map((language) => ({ ...language, name: language.nombre_idioma })),
+        hasMorePages,
+      ),
+    failure: ConfigAcademicActions.languagesFailure,
+    wrongData: 'Wrong data received after languages api call',
+  });
+
+export const getIntegratedCourses = (api: Api) =>
+  fetchList<object>(api.getIntegratedCourses, {
+    success: ConfigAcademicActions.integratedCoursesSuccess,
+    failure: ConfigAcademicActions.integratedCoursesFailure,
+    wrongData: 'Wrong data received after integrated courses api call',
+  });
+
+/** The study plans for a home widget. Several widgets want them at once, and one request serves all. */
+export function* getWidgetStudyPlans(): SagaGenerator<StudyPlan[]> {
+  const { studyPlans, loadingPlans } = yield* select(({ academic }: StoreState) => academic);
+  if (studyPlans?.length) return studyPlans;
+  if (!loadingPlans) yield* put(ConfigAcademicActions.configAcademicRequest());
+  yield* take([ConfigAcademicTypes.CONFIG_ACADEMIC_SUCCESS, ConfigAcademicTypes.CONFIG_ACADEMIC_FAILURE]);
+  const plans = yield* select(({ academic }: StoreState) => academic.studyPlans);
+  if (!plans) throw new Error('Wrong data received after study plans api call');
+  return plans;
+}
+
+/** The period that a home widget shows of a plan: the last one that the back end lists. None when that call fails. */
+export function* getWidgetPeriod(
+  operation: (plan: StudyPlan['codigo_programa']) => Promise<ApiResponse<ListReply<PeriodRecord>>>,
+  { codigo_programa }: StudyPlan,
+): SagaGenerator<string | undefined> {
+  try {
+    const { data } = yield* call(operation, codigo_programa);
+    const period = readList<PeriodRecord>(data, 'Wrong data received after periods api call').at(-1);
+    return period?.periodo_academico ? String(period.periodo_academico) : undefined;
+  } catch (error) {
+    serviceErrorLog(error);
+    return undefined;
+  }
+}

@@ -1,0 +1,89 @@
+import { shallowEqual } from 'react-redux';
+import type { Action } from '../../../core/store/action';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/StoreState';
+import { useChoice } from '../useChoice';
+import { useOnlineFocus } from '../useOnlineFocus';
+import type { StudyPlan } from './AcademicApi';
+import ConfigAcademicActions, { type AcademicPeriod } from './academicSlice';
+
+type PlanCode = StudyPlan['codigo_programa'];
+
+const codeOf = ({ codigo_programa }: StudyPlan) => codigo_programa;
+const tidOf = ({ tid }: AcademicPeriod) => tid;
+
+/** The person's study plans, and the one that a list is about. */
+export function useStudyPlan() {
+  const dispatch = useAppDispatch();
+  const { studyPlans, isPlanServiceError } = useSlice('academic', 'studyPlans', 'isPlanServiceError');
+  const [plan, choosePlan] = useChoice(studyPlans, codeOf);
+  useOnlineFocus(() => {
+    if (!studyPlans?.length) dispatch(ConfigAcademicActions.configAcademicRequest());
+  });
+  return { studyPlans, plan, choosePlan, isServiceError: isPlanServiceError };
+}
+
+/** Where the periods of a plan come from: those of the enrolment, or those that have marks. */
+export interface PeriodsSource {
+  select: (state: StoreState) => {
+    /** Null until they have come. */
+    periods: AcademicPeriod[] | null;
+    /** The plan whose periods these are: another screen may have asked for those of its own. */
+    periodsPlan: PlanCode | null;
+    isServiceError: boolean;
+  };
+  request: (plan: PlanCode) => Action;
+}
+
+/**
+ * The study plan and the period that a student's list is about. `question` is what the list asks for: undefined while
+ * plans or periods are still to come, and null when there are none.
+ */
+export function usePlanAndPeriod({ select, request }: PeriodsSource) {
+  const dispatch = useAppDispatch();
+  const { studyPlans, plan, choosePlan, isServiceError } = useStudyPlan();
+  const code = plan && codeOf(plan);
+  const found = useAppSelector(select, shallowEqual);
+  const isOfPlan = plan !== undefined && found.periodsPlan === code;
+  const periods = isOfPlan ? found.periods : null;
+  const [period, choosePeriod] = useChoice(periods, tidOf);
+  useOnlineFocus(() => {
+    if (plan && !periods) dispatch(request(code));
+  }, String(code));
+
+  const isAwaited = plan ? !periods : !studyPlans;
+  return {
+    studyPlans,
+    plan,
+    choosePlan(chosen: StudyPlan) {
+      choosePlan(codeOf(chosen));
+      choosePeriod(undefined);
+    },
+    periods,
+    period,
+    choosePeriod,
+    question: isAwaited ? undefined : plan && period ? { plan: code, period: period.tid } : null,
+    isServiceError: isServiceError || (isOfPlan && found.isServiceError),
+  };
+}
+
+/** The period that a teacher's list is about, with its `question` as a student's. */
+export function useTeacherPeriod() {
+  const dispatch = useAppDispatch();
+  const { periodsTeacher, isTeacherPeriodsServiceError } = useSlice(
+    'academic',
+    'periodsTeacher',
+    'isTeacherPeriodsServiceError',
+  );
+  const [period, choosePeriod] = useChoice(periodsTeacher, tidOf);
+  useOnlineFocus(() => {
+    if (!periodsTeacher?.length) dispatch(ConfigAcademicActions.periodsTeacherRequest());
+  });
+  return {
+    periods: periodsTeacher,
+    period,
+    choosePeriod,
+    question: periodsTeacher ? (period ? { period: period.tid } : null) : undefined,
+    isServiceError: isTeacherPeriodsServiceError,
+  };
+}

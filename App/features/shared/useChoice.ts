@@ -1,0 +1,8 @@
+import { useState } from 'react';
+
+/** The chosen item of a list: the first until one is chosen, and again when the chosen one is gone. */
+export function useChoice<Item, Key>(items: readonly Item[] | null | undefined, keyOf: (item: Item) => Key) {
+  const [chosen, choose] = useState<Key>();
+  const item = items?.find((candidate) => keyOf(candidate) === chosen) ?? items?.[0];
+  return [item, choose] as const;
+}
