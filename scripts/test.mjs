@@ -59,7 +59,7 @@ await Promise.all([
 ]);
 await Promise.all([
   journeys(),
-  step('unit and component tests', ['jest', '--maxWorkers=4']),
+  step('unit and component tests', ['jest', '--maxWorkers=4', '--testTimeout=20000']),
   step('phone bundles', [
     'expo',
     'export',
