@@ -17,6 +17,14 @@ interface OnboardingStep {
   showOnboardingNextButton?: boolean;
 }
 
+/** One group of a subject in a period, as its teachers open its students and its roll call. */
+interface GroupParameters {
+  periodId?: string;
+  subjectCode?: string | number;
+  groupCode?: string | number | null;
+  activityCode?: string | number | null;
+}
+
 /** What a screen is opened with, by its route name. A screen without a line here takes a menu entry alone. */
 interface OwnParameters {
   LOGIN_DK_REGISTER: { codeInfo?: CodeInfo | null; code?: string | null };
@@ -27,6 +35,9 @@ interface OwnParameters {
   BIRTHDAY_USER: { keyType?: string };
   NEWS_DTL: RecordId;
   EVENTS_DTL: RecordId;
+  SUBJECTS_DTL: RecordId & { studyPlan?: string | number; academicPeriod?: string; isTeacher?: boolean };
+  STUDENTS_DTL: GroupParameters;
+  AC_ROLL_CALL: GroupParameters;
   /** One ready item, or the entity and id of a published one. */
   MAP: { data?: object };
   RES_MENU: { menus?: { file_pdf?: string | null; link_menu?: string | null; name?: string }[] | null };

@@ -14,6 +14,7 @@ import { events } from './events';
 import { news } from './news';
 import { academic } from './shared/academic';
 import { social } from './social';
+import { subjects } from './subjects';
 
 /** Everything that the app is made of: a new feature is one line here. */
 export const features: readonly Feature[] = [
@@ -32,4 +33,5 @@ export const features: readonly Feature[] = [
   events,
   social,
   academic,
+  subjects,
 ];

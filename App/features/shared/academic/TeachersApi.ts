@@ -1,6 +1,8 @@
 import { API } from '../../../core/api/API';
 import type { ListReply } from '../answerWith';
 
+type Code = string | number;
+
 export interface GroupTeacher {
   nombre?: string | null;
   primer_apellido?: string | null;
@@ -16,7 +18,7 @@ export interface GroupTeacher {
 }
 
 export const TeachersApi = {
-  getTeachersGroup: (group_code?: string | number, activity_code?: string | number, academic_period?: string) =>
+  getTeachersGroup: (group_code?: Code | null, activity_code?: Code | null, academic_period?: string) =>
     API.get<ListReply<GroupTeacher>>('/ac1/teaching/teachersgroup', {
       queryParams: { academic_period, group_code, activity_code },
     }),

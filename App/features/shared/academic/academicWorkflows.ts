@@ -73,7 +73,7 @@ export const getIntegratedCourses = (api: Api) =>
   });
 
 /** The study plans for a home widget. Several widgets want them at once, and one request serves all. */
-export function* getWidgetStudyPlans(): SagaGenerator<StudyPlan[]> {
+function* getWidgetStudyPlans(): SagaGenerator<StudyPlan[]> {
   const { studyPlans, loadingPlans } = yield* select(({ academic }: StoreState) => academic);
   if (studyPlans?.length) return studyPlans;
   if (!loadingPlans) yield* put(ConfigAcademicActions.configAcademicRequest());
@@ -83,17 +83,34 @@ export function* getWidgetStudyPlans(): SagaGenerator<StudyPlan[]> {
   return plans;
 }
 
-/** The period that a home widget shows of a plan: the last one that the back end lists. None when that call fails. */
-export function* getWidgetPeriod(
-  operation: (plan: StudyPlan['codigo_programa']) => Promise<ApiResponse<ListReply<PeriodRecord>>>,
-  { codigo_programa }: StudyPlan,
-): SagaGenerator<string | undefined> {
-  try {
-    const { data } = yield* call(operation, codigo_programa);
-    const period = readList<PeriodRecord>(data, 'Wrong data received after periods api call').at(-1);
-    return period?.periodo_academico ? String(period.periodo_academico) : undefined;
-  } catch (error) {
-    serviceErrorLog(error);
-    return undefined;
+type GetPeriods = (plan: StudyPlan['codigo_programa']) => Promise<ApiResponse<ListReply<PeriodRecord>>>;
+
+/** The period that a home widget shows of a plan: the last one that the back end lists. */
+function* getWidgetPeriod(getPeriods: GetPeriods, { codigo_programa }: StudyPlan): SagaGenerator<string | undefined> {
+  const { data } = yield* call(getPeriods, codigo_programa);
+  const period = readList<PeriodRecord>(data, 'Wrong data received after periods api call').at(-1);
+  return period?.periodo_academico ? String(period.periodo_academico) : undefined;
+}
+
+/**
+ * What a home widget shows of all study plans, in their order; `fetchItems` gives what it shows of one plan. A plan whose
+ * calls fail is left out, but when nothing else is left to show, the whole has failed.
+ */
+export function* fetchWidgetPlans<Item>(
+  getPeriods: GetPeriods,
+  fetchItems: (plan: StudyPlan, period: string) => Promise<Item[]>,
+): SagaGenerator<Item[]> {
+  const items: Item[] = [];
+  const failures: unknown[] = [];
+  for (const plan of yield* getWidgetStudyPlans()) {
+    try {
+      const period = yield* getWidgetPeriod(getPeriods, plan);
+      if (period) items.push(...(yield* call(fetchItems, plan, period)));
+    } catch (error) {
+      serviceErrorLog(error);
+      failures.push(error);
+    }
   }
+  if (failures.length > 0 && items.length === 0) throw failures[0];
+  return items;
 }

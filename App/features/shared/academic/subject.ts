@@ -1,0 +1,53 @@
+import { t } from '../../../core/i18n/Translator';
+import type { GroupTeacher } from './TeachersApi';
+
+type Code = string | number;
+
+/** A group of a subject: one activity, like its lectures, for some of its students. */
+export interface SubjectGroup {
+  /** Names the group in every call about it; `identificador_grupo` is what people know it by. */
+  codigo_grupo?: Code | null;
+  identificador_grupo?: Code | null;
+  nombre_grupo?: string | null;
+  /** Names the activity in the calls about the group. */
+  codigo_actividad?: Code | null;
+  nombre_actividad?: string | null;
+  descripcion_actividad?: string | null;
+  /** "N": it has no timetable. */
+  tiene_horario?: string | null;
+  numero_alumnos?: number | null;
+  /** The group's course, and the virtual campus that has it. */
+  identificador_curso?: Code | null;
+  plataforma?: Code | null;
+  /** The address of that course, which the app looks up, as it does the teachers. */
+  url_course?: string;
+  teachers?: GroupTeacher[];
+}
+
+export interface AcademicSubject {
+  /** Names the subject in every call about it; `identificador_asignatura` is the short code that people read. */
+  codigo_asignatura?: Code;
+  nombre_asignatura?: string | null;
+  /** The name in some answers. */
+  ass_nomid?: string | null;
+  identificador_asignatura?: Code | null;
+  creditos?: number | null;
+  tipo_asignatura?: string | null;
+  /** Only for its teachers. */
+  numero_alumnos?: number | null;
+  group?: string | null;
+  /** Only when one subject was asked for. */
+  grupos?: SubjectGroup[] | null;
+  /** What its teaching plan is asked for with. */
+  informe_pda?: unknown;
+}
+
+/** "Group 2 - Mornings", as far as both are known. */
+export function describeGroup({
+  identificador_grupo,
+  codigo_grupo,
+  nombre_grupo,
+}: Pick<SubjectGroup, 'identificador_grupo' | 'codigo_grupo' | 'nombre_grupo'>): string {
+  const code = identificador_grupo || codigo_grupo;
+  return [code && `${t('group_subjects_tag')}${code}`, nombre_grupo].filter(Boolean).join(' - ');
+}

@@ -1,0 +1,37 @@
+import { API } from '../../core/api/API';
+import { getCurrentLanguage } from '../../core/i18n/Translator';
+import type { StudyPlan } from '../shared/academic/AcademicApi';
+import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
+import type { ListReply } from '../shared/answerWith';
+
+type PlanCode = StudyPlan['codigo_programa'];
+
+const BY_NAME = JSON.stringify({ $orderby: { nombre_asignatura: 'ASC' } });
+
+export const SubjectsApi = {
+  getSubjectsApi: (program_code: PlanCode, academic_period: string, page = 0) =>
+    API.get<ListReply<AcademicSubject>>('/ac/enrolment/enrolledsubjects', {
+      queryParams: { program_code, academic_period, language: getCurrentLanguage(), page, query: BY_NAME },
+    }),
+
+  getTeacherSubjectsApi: (academic_period: string, page: number) =>
+    API.get<ListReply<AcademicSubject>>('/ac/teaching/teachersubjects', {
+      queryParams: { academic_period, language: getCurrentLanguage(), page, query: BY_NAME },
+    }),
+
+  getSubjectsDetailApi: (id: string | number, program_code?: PlanCode, academic_period?: string) =>
+    API.get<AcademicSubject | null>(`/ac/enrolment/enrolledsubjects/${encodeURIComponent(id)}`, {
+      queryParams: { academic_period, program_code, language: getCurrentLanguage() },
+    }),
+
+  /** A list with the one subject. */
+  getTeacherSubjectsDetailApi: (subject_code: string | number, academic_period?: string) =>
+    API.get<ListReply<AcademicSubject>>('/ac/teaching/subjectsgroups', {
+      queryParams: { academic_period, subject_code, language: getCurrentLanguage() },
+    }),
+
+  getElearningServices: (course_id: SubjectGroup['identificador_curso'], provider_code: SubjectGroup['plataforma']) =>
+    API.get<Pick<SubjectGroup, 'url_course'> | null>('/ac/general/elearningservices', {
+      queryParams: { course_id, provider_code, language: getCurrentLanguage() },
+    }),
+};

@@ -1,0 +1,82 @@
+import { openFeatures } from '../../core/store/openFeatures';
+import UserActions, { userSlice } from '../../core/user/userSlice';
+import { notifications } from '../../navigation/notifications';
+import { academic } from '../shared/academic';
+import { subjects } from '.';
+import SubjectsActions from './subjectsSlice';
+
+jest.mock('../../platform/push', () => ({ getToken: async () => 'token' }));
+
+const { subjectsRequest, subjectsDetailRequest, widgetSubjectsRequest } = SubjectsActions;
+const LIST = '/ac/enrolment/enrolledsubjects';
+const PLANS = '/ac/utilities/studyplans';
+const PERIODS = '/ac/utilities/academicperiodsenrollment';
+const TEACHERS = '/ac1/teaching/teachersgroup';
+const COURSE = '/ac/general/elearningservices';
+
+test('a page that does not say whether more follow is the last one, and what is no list is a failure', async () => {
+  const { ask, answers } = await openFeatures([subjects], { [LIST]: { items: [{ codigo_asignatura: '1' }] } });
+  const request = subjectsRequest('501', '2024-25');
+  expect((await ask(request)).subjects).toMatchObject({ subjects: [{ codigo_asignatura: '1' }], hasMorePages: false });
+  answers[LIST] = { items: null };
+  expect((await ask(request)).subjects).toMatchObject({ subjects: [], isServiceError: true, loading: false });
+});
+
+test('a subject has the teachers and courses of its groups, as far as they can be had', async () => {
+  const grupos = [
+    { codigo_grupo: 'G1', codigo_actividad: 'T', identificador_curso: 7, plataforma: 'aula' },
+    { codigo_grupo: 'G2', identificador_curso: 8 },
+    null,
+  ];
+  const subject = { codigo_asignatura: 'A/1', grupos };
+  const { ask, answers, calls, store } = await openFeatures([subjects, { slices: [userSlice], bindings: [] }], {
+    [`${LIST}/A%2F1`]: subject,
+    [COURSE]: { url_course: 'aula.example/7' },
+    [TEACHERS]: { items: [{ nombre: 'Marina', primer_apellido: 'Soto', segundo_apellido: null }] },
+  });
+  const found = async (isTeacher?: boolean) =>
+    (await ask(subjectsDetailRequest('A/1', '501', '2024-25', isTeacher))).subjects;
+
+  const withCourse = [{ ...grupos[0], url_course: 'aula.example/7' }, grupos[1]];
+  expect((await found()).detail).toEqual({ ...subject, grupos: withCourse });
+  expect(calls.map(({ path }) => path)).toEqual([`${LIST}/A%2F1`, COURSE]);
+
+  store.dispatch(UserActions.extraRolesRefreshSuccess(['TEACHERS'], []));
+  const teachers = [expect.objectContaining({ nombre_profesor: 'Marina Soto ' })];
+  expect((await found()).detail?.grupos).toEqual(withCourse.map((group) => ({ ...group, teachers })));
+  answers[COURSE] = new Error('down');
+  answers[TEACHERS] = { items: [] };
+  expect((await found()).detail?.grupos).toEqual(grupos.slice(0, 2));
+
+  answers['/ac/teaching/subjectsgroups'] = { items: [{ codigo_asignatura: 'A/1' }] };
+  expect((await found(true)).detail).toEqual({ codigo_asignatura: 'A/1', grupos: [] });
+  answers['/ac/teaching/subjectsgroups'] = { items: [] };
+  expect(await found(true)).toMatchObject({ detail: null, isDetailServiceError: true, loadingDetail: false });
+});
+
+test('the home screen has the last period of each plan; only when nothing is left is a failure one of the whole', async () => {
+  const plans = ['501', '502', '503'].map((codigo_programa) => ({ codigo_programa }));
+  const items = [{ codigo_asignatura: '1' }];
+  const { ask, answers } = await openFeatures([academic, notifications, subjects], {
+    [PLANS]: { items: plans },
+    '/notif/topics/createtopic': {},
+    [PERIODS]: ({ queryParams }: { queryParams: { program_code: string } }) =>
+      queryParams.program_code === '501'
+        ? { items: [{ periodo_academico: 2024 }, { periodo_academico: 2023 }] }
+        : { items: queryParams.program_code === '502' ? [] : null },
+    [LIST]: { items },
+  });
+  const shown = async () => {
+    const { widgetSubjects, isWidgetServiceError, loadingWidget } = (await ask(widgetSubjectsRequest())).subjects;
+    return { widgetSubjects, isWidgetServiceError, loadingWidget };
+  };
+  expect(await shown()).toEqual({
+    widgetSubjects: [{ codigo_programa: '501', period: '2023', subjects: items }],
+    isWidgetServiceError: false,
+    loadingWidget: false,
+  });
+  answers[LIST] = { items: [] };
+  expect(await shown()).toEqual({ widgetSubjects: null, isWidgetServiceError: true, loadingWidget: false });
+  answers[PERIODS] = { items: [] };
+  expect(await shown()).toEqual({ widgetSubjects: [], isWidgetServiceError: false, loadingWidget: false });
+});
