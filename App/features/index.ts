@@ -12,6 +12,7 @@ import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
 import { events } from './events';
 import { news } from './news';
+import { schedule } from './schedule';
 import { academic } from './shared/academic';
 import { social } from './social';
 import { subjects } from './subjects';
@@ -33,5 +34,6 @@ export const features: readonly Feature[] = [
   events,
   social,
   academic,
+  schedule,
   subjects,
 ];

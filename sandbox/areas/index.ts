@@ -9,6 +9,8 @@ import { menu } from './menu';
 import { news } from './news';
 import { notices } from './notices';
 import { notifications } from './notifications';
+import { places } from './places';
+import { schedule } from './schedule';
 import { social } from './social';
 
 export const areas: Area[] = [
@@ -24,4 +26,6 @@ export const areas: Area[] = [
   events,
   social,
   academic,
+  places,
+  schedule,
 ];

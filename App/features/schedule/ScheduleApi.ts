@@ -1,0 +1,44 @@
+import { API } from '../../core/api/API';
+import { getCurrentLanguage } from '../../core/i18n/Translator';
+import type { StudyPlan } from '../shared/academic/AcademicApi';
+import type { AgendaEvent } from '../shared/agenda/AgendaEntry';
+import type { ListReply } from '../shared/answerWith';
+
+/** One group of a subject. Without its codes the whole timetable is meant. */
+export interface AgendaGroup {
+  groupCode?: string | number | null;
+  activityCode?: string | number | null;
+}
+
+/** A timetable that a centre publishes for one of its plans. */
+export interface ScheduleFile {
+  nombre_fichero?: string | null;
+  descripcion?: string | null;
+  filesize?: string | number | null;
+  /** The size under its other name. */
+  file_size?: string | number | null;
+  filemime?: string | null;
+  url?: string | null;
+}
+
+export interface ScheduleFilesReply {
+  /** 400 when the plan has no files. */
+  rc?: string | number;
+  msg?: ScheduleFile[] | string | null;
+}
+
+export const ScheduleApi = {
+  getScheduleApi: (start_date: string, end_date: string, { groupCode, activityCode }: AgendaGroup) =>
+    API.get<ListReply<AgendaEvent>>('/ac/schedules/courseschedule', {
+      queryParams: {
+        start_date,
+        end_date,
+        langcode: getCurrentLanguage(),
+        group_code: groupCode || undefined,
+        activity_code: activityCode || undefined,
+      },
+    }),
+
+  getSchedulesDownload: (study_plan: StudyPlan['codigo_programa'], center_code: StudyPlan['codigo_centro']) =>
+    API.get<ScheduleFilesReply | null>('/ac1/utilities/mirtschedules', { queryParams: { study_plan, center_code } }),
+};

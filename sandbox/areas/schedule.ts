@@ -1,0 +1,208 @@
+import { fromZone, inZone } from '../../App/core/zoneDates';
+import type { ScheduleFile } from '../../App/features/schedule/ScheduleApi';
+import type { AgendaEvent } from '../../App/features/shared/agenda/AgendaEntry';
+import type { Area } from '../area';
+import { day, file, TIME_ZONE, text } from '../content';
+import { academicYear, BIOLOGY, SUBJECTS } from './academic';
+import { BUILDINGS } from './places';
+
+const WEEK = 7;
+
+const ACTIVITIES = {
+  T: text('Clase de teoría', 'Lecture', 'Classe de teoria'),
+  P: text('Prácticas de laboratorio', 'Laboratory practice', 'Pràctiques de laboratori'),
+  S: text('Seminario', 'Seminar', 'Seminari'),
+};
+const GROUPS = {
+  G1: text('Mañanas', 'Mornings', 'Matins'),
+  G2: text('Tardes', 'Afternoons', 'Tardes'),
+};
+
+const room = (name: string) => text(`Aula ${name}`, `Classroom ${name}`, `Aula ${name}`);
+const laboratory = (name: string) => text(`Laboratorio ${name}`, `Laboratory ${name}`, `Laboratori ${name}`);
+
+interface Slot {
+  subject: keyof typeof SUBJECTS;
+  activity: keyof typeof ACTIVITIES;
+  group?: keyof typeof GROUPS;
+  building?: keyof typeof BUILDINGS;
+  place?: string;
+  teachers: string[];
+  /** When it takes place each week: how many days after today's weekday, from when to when. */
+  times: [weekday: number, start: string, end?: string][];
+}
+
+const ELENA = 'Elena Ríos Marín';
+const MARINA = 'Marina Soto';
+
+/** The weekday of today has most classes, and the next one none, whatever day it is. */
+const SLOTS: Slot[] = [
+  {
+    subject: 'genetics',
+    activity: 'T',
+    building: 'sciences',
+    place: room('2.3'),
+    teachers: [ELENA],
+    times: [
+      [0, '09:00', '10:30'],
+      [2, '11:00', '12:30'],
+    ],
+  },
+  {
+    subject: 'ecology',
+    activity: 'T',
+    building: 'annex',
+    place: room('A-12'),
+    teachers: [MARINA, 'Jordi Prat Soler'],
+    times: [
+      [0, '10:45', '12:15'],
+      [5, '09:00', '11:00'],
+    ],
+  },
+  {
+    subject: 'microbiology',
+    activity: 'P',
+    building: 'laboratories',
+    place: laboratory('4'),
+    teachers: [MARINA],
+    times: [
+      [0, '12:30', '14:30'],
+      [4, '09:00', '11:00'],
+    ],
+  },
+  {
+    subject: 'conservation',
+    activity: 'S',
+    teachers: ['Aina Ferrer Lloret'],
+    times: [
+      [0, '16:00'],
+      [6, '12:00'],
+    ],
+  },
+  {
+    subject: 'genetics',
+    activity: 'P',
+    building: 'laboratories',
+    place: laboratory('2'),
+    teachers: [ELENA],
+    times: [[3, '09:00', '11:00']],
+  },
+  {
+    subject: 'statistics',
+    activity: 'T',
+    building: 'sciences',
+    place: room('1.1'),
+    teachers: ['Biel Roca Mas'],
+    times: [
+      [2, '09:00', '10:30'],
+      [4, '11:30', '13:00'],
+      [6, '10:00', '11:30'],
+    ],
+  },
+  {
+    subject: 'plants',
+    activity: 'T',
+    building: 'sciences',
+    place: room('2.3'),
+    teachers: ['Aina Ferrer Lloret'],
+    times: [
+      [3, '11:30', '13:00'],
+      [5, '11:30', '13:00'],
+    ],
+  },
+  {
+    subject: 'genetics',
+    activity: 'T',
+    group: 'G2',
+    building: 'sciences',
+    place: room('0.1'),
+    teachers: [ELENA],
+    times: [
+      [0, '15:30', '17:00'],
+      [3, '15:30', '17:00'],
+    ],
+  },
+];
+
+const at = (date: string, time: string) => inZone(fromZone(`${date} ${time}`, TIME_ZONE), TIME_ZONE)?.format();
+
+/** Classes are from Monday to Friday, and today. */
+const hasClasses = (fromToday: number) => fromToday === 0 || ![0, 6].includes(day(fromToday).day());
+
+function eventsOf({ subject, activity, group = 'G1', building, place, teachers, times }: Slot, fromToday: number) {
+  const weekday = ((fromToday % WEEK) + WEEK) % WEEK;
+  const date = day(fromToday).format('YYYY-MM-DD');
+  return times
+    .filter(([on]) => on === weekday)
+    .map(
+      ([, start, end]): AgendaEvent => ({
+        ...SUBJECTS[subject],
+        inicio: at(date, start),
+        fin: end && at(date, end),
+        codigo_grupo: `${SUBJECTS[subject].codigo_asignatura}-${group}`,
+        identificador_grupo: group.slice(1),
+        nombre_grupo: GROUPS[group],
+        codigo_actividad: activity,
+        nombre_actividad: ACTIVITIES[activity],
+        periodo_academico: academicYear(),
+        nombre_lugar: place,
+        identificador_edificio: building && BUILDINGS[building].id,
+        profesores: teachers.map((nombre_profesor) => ({ nombre_profesor })),
+      }),
+    );
+}
+
+const FILES: ScheduleFile[] = [
+  {
+    nombre_fichero: text('Tercer curso, primer semestre', 'Third year, first semester', 'Tercer curs, primer semestre'),
+    descripcion: text(
+      'Clases de teoría y prácticas de todos los grupos',
+      'Lectures and practice of all groups',
+      'Classes de teoria i pràctiques de tots els grups',
+    ),
+    filesize: '184 KB',
+    filemime: 'application/pdf',
+    url: file(text('Horario del tercer curso', 'Timetable of the third year', 'Horari del tercer curs')),
+  },
+  {
+    nombre_fichero: text('Calendario de exámenes', 'Exam calendar', "Calendari d'exàmens"),
+    descripcion: '',
+    file_size: '96 KB',
+    filemime: 'application/pdf',
+    url: file(text('Calendario de exámenes', 'Exam calendar', "Calendari d'exàmens")),
+  },
+  {
+    nombre_fichero: text('Salidas de campo', 'Field trips', 'Sortides de camp'),
+    descripcion: text('Se publicará en febrero', 'To be published in February', 'Es publicarà al febrer'),
+  },
+];
+
+export const schedule: Area = ({ get }) => {
+  get('/ac/schedules/courseschedule', ({ person, query }) => {
+    const [first = 0, last = 0] = [query.start_date, query.end_date].map((date) =>
+      Math.round((Date.parse(date ?? '') - day(0).valueOf()) / 86_400_000),
+    );
+    const days = Array.from({ length: last - first + 1 }, (_day, index) => first + index).filter(hasClasses);
+    const isTeacher = person.roles.includes('TEACHER');
+    const isStudent = !isTeacher || person.roles.includes('STUDENT');
+    const items = SLOTS.flatMap((slot) => {
+      const isTaught = isTeacher && slot.teachers.includes(ELENA);
+      const isAttended = isStudent && slot.group !== 'G2';
+      if (!isTaught && !isAttended) return [];
+      return days
+        .flatMap((at) => eventsOf(slot, at))
+        .map((event) => ({
+          ...event,
+          tipo_franja: isTaught ? 'PRF' : 'ALU',
+        }));
+    });
+    const isAsked = ({ codigo_grupo, codigo_actividad }: AgendaEvent) =>
+      [query.group_code ?? codigo_grupo, query.activity_code ?? codigo_actividad].join() ===
+      [codigo_grupo, codigo_actividad].join();
+    return { items: items.filter(isAsked), hasMore: false };
+  });
+
+  get('/ac1/utilities/mirtschedules', ({ query }) =>
+    query.study_plan === BIOLOGY.codigo_programa ? { rc: 200, msg: FILES } : { rc: 400, msg: 'No files' },
+  );
+};
