@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { parseUrl } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
 import WebViewActions from '../../../core/menu/webviewSlice';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { allowedLink } from '../../../platform/allowedLink';
 import { shareLink } from '../../../platform/share';
 import { leavePage, type PageState, WebPage, type WebPageHandle } from '../../../platform/WebPage';
 import { Button } from '../../../ui/buttons/Button';
@@ -33,6 +33,15 @@ function useRequest(isAsked: boolean, carryOut: () => void, done: () => { type: 
   }, [isAsked]);
 }
 
+/** None where the text is no address of a page. */
+function pageAddress(url = ''): string | undefined {
+  try {
+    return allowedLink(url);
+  } catch {
+    return undefined;
+  }
+}
+
 export function WebViewScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -48,7 +57,7 @@ export function WebViewScreen() {
   );
   // The screen under this one may clear the entry in the store when it is left.
   const [entry] = useState(childData);
-  const firstAddress = entry?.url && parseUrl(entry.url);
+  const firstAddress = pageAddress(entry?.url);
   const address = useRef(firstAddress);
   const page = useRef<WebPageHandle>(null);
 
@@ -86,8 +95,8 @@ export function WebViewScreen() {
         <WebPage
           ref={page}
           address={firstAddress}
-          title={entry.title ?? undefined}
-          isOwn={entry.id !== undefined}
+          title={entry?.title ?? undefined}
+          isOwn={entry?.id !== undefined}
           onNavigate={handleNavigation}
           style={styles.page}
         />
