@@ -1,12 +1,12 @@
 import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import { Header, type HeaderProps } from '../../ui/headers/Header';
 
-interface EntryHeaderProps extends Pick<HeaderProps<object>, 'close' | 'goBack'> {
+interface EntryHeaderProps<Item extends object> extends Omit<HeaderProps<Item>, 'title' | 'screenId'> {
   entry?: Pick<ScreenEntry, 'id' | 'title'> | null;
 }
 
 /** The header of a screen that shows an entry of the menu: its title and its favourite button. */
-export const EntryHeader = ({ entry, ...header }: EntryHeaderProps) => (
+export const EntryHeader = <Item extends object>({ entry, ...header }: EntryHeaderProps<Item>) => (
   <Header
     {...header}
     title={entry?.title ?? undefined}

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { EntryHeader } from '../../../navigation/menu/EntryHeader';
 import { BasicTags } from '../../../ui/chips/BasicTags';
-import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar, type ShadowSearchBarProps } from '../../../ui/headers/ShadowSearchBar';
+import { useMenuEntry } from '../menuEntry';
 import type { StudyPlan } from './AcademicApi';
 import type { AcademicPeriod } from './academicSlice';
 import { Credits } from './Credits';
@@ -19,8 +20,6 @@ export interface CreditsSummary {
 
 interface AcademicListHeaderProps
   extends Pick<ShadowSearchBarProps, 'searchText' | 'placeHolder' | 'onPressCloseButton'> {
-  title?: string;
-  screenId?: string;
   studyPlans?: readonly StudyPlan[] | null;
   plan?: StudyPlan;
   onStudyPlanSelected?: (plan: StudyPlan) => void;
@@ -41,8 +40,6 @@ const getStyles = ({ dimensions }: Theme) =>
 
 /** The head of the academic lists: the study plan under the title, and below it credits, periods and a search. */
 export function AcademicListHeader({
-  title,
-  screenId,
   studyPlans,
   plan,
   onStudyPlanSelected,
@@ -57,9 +54,8 @@ export function AcademicListHeader({
   const styles = useStyles(getStyles);
   return (
     <View testID="marksHeader">
-      <Header
-        title={title}
-        screenId={screenId}
+      <EntryHeader
+        entry={useMenuEntry()}
         dropDownItems={studyPlans ?? undefined}
         dropDownItem={plan}
         onSelectDropDown={onStudyPlanSelected}

@@ -78,7 +78,7 @@ export const academicSlice = defineSlice(
       isStudentPeriodsServiceError: false,
     }),
     periodsStudentSuccess: (_state, { periodsStudent }) => ({ periodsStudent, loading: false }),
-    periodsStudentFailure: () => ({ periodsStudent: null, loading: false, isStudentPeriodsServiceError: true }),
+    periodsStudentFailure: () => ({ loading: false, isStudentPeriodsServiceError: true }),
     periodsTeacherRequest: () => ({ loading: true, isTeacherPeriodsServiceError: false }),
     periodsTeacherSuccess: (_state, { periodsTeacher }) => ({ periodsTeacher, loading: false }),
     periodsTeacherFailure: () => ({ periodsTeacher: null, loading: false, isTeacherPeriodsServiceError: true }),

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
@@ -12,11 +13,11 @@ type PlanCode = StudyPlan['codigo_programa'];
 const codeOf = ({ codigo_programa }: StudyPlan) => codigo_programa;
 const tidOf = ({ tid }: AcademicPeriod) => tid;
 
-/** The person's study plans, and the one that a list is about. */
-export function useStudyPlan() {
+/** The person's study plans, and the one that a list is about: at first the one that its screen was opened with. */
+export function useStudyPlan(openedWith?: PlanCode) {
   const dispatch = useAppDispatch();
   const { studyPlans, isPlanServiceError } = useSlice('academic', 'studyPlans', 'isPlanServiceError');
-  const [plan, choosePlan] = useChoice(studyPlans, codeOf);
+  const [plan, choosePlan] = useChoice(studyPlans, codeOf, openedWith);
   useOnlineFocus(() => {
     if (!studyPlans?.length) dispatch(ConfigAcademicActions.configAcademicRequest());
   });
@@ -39,16 +40,20 @@ export interface PeriodsSource {
  * The study plan and the period that a student's list is about. `question` is what the list asks for: undefined while
  * plans or periods are still to come, and null when there are none.
  */
-export function usePlanAndPeriod({ select, request }: PeriodsSource) {
+export function usePlanAndPeriod({ select, request }: PeriodsSource, openedWith?: PlanCode) {
   const dispatch = useAppDispatch();
-  const { studyPlans, plan, choosePlan, isServiceError } = useStudyPlan();
+  const { studyPlans, plan, choosePlan, isServiceError } = useStudyPlan(openedWith);
   const code = plan && codeOf(plan);
   const found = useAppSelector(select, shallowEqual);
   const isOfPlan = plan !== undefined && found.periodsPlan === code;
   const periods = isOfPlan ? found.periods : null;
   const [period, choosePeriod] = useChoice(periods, tidOf);
+  /** Those that another screen has asked for may be of some days ago, and lack the latest. */
+  const freshPlan = useRef<PlanCode>(undefined);
   useOnlineFocus(() => {
-    if (plan && !periods) dispatch(request(code));
+    if (!plan || (periods && freshPlan.current === code)) return;
+    freshPlan.current = code;
+    dispatch(request(code));
   }, String(code));
 
   const isAwaited = plan ? !periods : !studyPlans;
