@@ -30,6 +30,13 @@ test('news are narrowed by category and followed to the last page', async ({ ope
   }).toPass();
   const paths = (await university.calls()).map(({ path }) => path).filter((path) => path.includes('/category/'));
   expect(paths.slice(-2)).toEqual(['/cms/news/category/4+3', '/cms/news/category/4+3']);
+
+  // Categories change their names, also those that the app remembers.
+  await tab(page, 'Home').click();
+  await openNews(page);
+  const categoryCalls = async () =>
+    (await university.calls()).filter(({ path }) => path === '/cms/newscategory').length;
+  await expect.poll(categoryCalls).toBe(2);
 });
 
 test('an article is shared by the link that opens it', async ({ openAs, university }) => {
@@ -114,6 +121,20 @@ test('without a connection the news say so, and what was chosen comes when it is
   await tab(page, 'Home').click();
   await context.setOffline(false);
   await page.goBack();
-  await expect(card(page, 'The rowing team wins the university regatta on the estuary')).toBeVisible();
+  const regatta = 'The rowing team wins the university regatta on the estuary';
+  await expect(card(page, regatta)).toBeVisible();
   await expect(card(page, FIRST)).toBeHidden();
+
+  // An article, after another one was read.
+  const heading = (name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+  await card(page, regatta).click();
+  await expect(page.getByText('What changes')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await context.setOffline(true);
+  await card(page, 'The climbing wall can now be booked from the app').click();
+  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await tab(page, 'Home').click();
+  await context.setOffline(false);
+  await page.goBack();
+  await expect(heading('The climbing wall can now be booked from the app')).toBeVisible();
 });

@@ -29,6 +29,12 @@ test('the tweets and the accounts lead out of the app, and the accounts stay rea
     'mailto:biblioteca@montealba.example',
   ]);
 
+  await account('Library').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(account('University garden')).toBeVisible({ timeout: 300 });
+  }).toPass();
+
   await goHome();
   await expect(tweets.getByText('Retweet')).toBeVisible();
   await context.setOffline(true);
@@ -41,12 +47,9 @@ test('the tweets and the accounts lead out of the app, and the accounts stay rea
   await expect(tweets).toHaveText('There are no tweets');
 
   await context.setOffline(false);
-  await openScreen('TWITTER');
-  await account('Library').hover();
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000);
-    await expect(account('University garden')).toBeVisible({ timeout: 300 });
-  }).toPass();
+  await openScreen('SOCIAL');
+  await expect.poll(accountCalls).toBeGreaterThan(callsBefore);
+  await expect(account('Library')).toBeVisible();
   await goHome();
   await expect(tweets.getByText('Retweet')).toBeVisible();
 });

@@ -427,6 +427,7 @@ export const news: Area = ({ get }) => {
 
   const records = PIECES.map(([categoryNames, kind, es, en, ca, campus], position) => {
     const keys = categoryNames.split(' ');
+    const tids = keys.map(tidOf);
     const record: CmsNewsRecord = {
       nid: String(2001 + position),
       title: text(es, en, ca),
@@ -434,12 +435,12 @@ export const news: Area = ({ get }) => {
       created: day(-Math.floor(position * 1.6), `${String(9 + (position % 9)).padStart(2, '0')}:30`).format(
         'YYYY-MM-DD HH:mm',
       ),
-      categories: keys.map(tidOf),
+      categories: tids,
     };
     const detail: CmsNewsDetail = {
       ...record,
       categories: categories
-        .filter(({ tid }) => record.categories?.includes(tid))
+        .filter(({ tid }) => tids.includes(String(tid)))
         .map(({ name }) => name)
         .join(', '),
       body: article(CATEGORIES[keys[0] ?? '']?.[1] ?? ['', '', '']),
@@ -448,7 +449,7 @@ export const news: Area = ({ get }) => {
           ? ''
           : (['place', 'people', 'desk'] as const).map((more) => picture(more, `${en} ${more}`)).join(', '),
     };
-    return { record, detail, campus };
+    return { record, detail, campus, tids };
   });
 
   get('/cms/newscategory', () => categories);
@@ -458,8 +459,8 @@ export const news: Area = ({ get }) => {
     const start = Number(query.page) * PAGE_SIZE;
     return records
       .filter(({ campus }) => !campus || !query.campus_id || campus === query.campus_id)
+      .filter(({ tids }) => ids.length === 0 || tids.some((tid) => ids.includes(tid)))
       .map(({ record }) => record)
-      .filter((record) => ids.length === 0 || record.categories?.some((tid) => ids.includes(String(tid))))
       .slice(start, start + PAGE_SIZE);
   });
 

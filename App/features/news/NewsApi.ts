@@ -8,8 +8,8 @@ export interface CmsNewsRecord {
   image?: string | null;
   /** "YYYY-MM-DD HH:mm" */
   created?: string | null;
-  /** The ids of its categories. */
-  categories?: CmsCategory['tid'][] | null;
+  /** The ids of its categories; a text when there are none. */
+  categories?: CmsCategory['tid'][] | string | null;
 }
 
 export interface CmsNewsDetail extends Omit<CmsNewsRecord, 'categories'> {

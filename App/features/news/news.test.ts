@@ -2,6 +2,7 @@ import ConfigActions from '../../core/config/configSlice';
 import type { Action } from '../../core/store/action';
 import { openFeatures } from '../../core/store/openFeatures';
 import { news } from '.';
+import { parseCategories } from './newsCategories';
 import NewsActions, { newsSlice } from './newsSlice';
 
 async function answer(request: Action, path: string, data: unknown) {
@@ -10,6 +11,20 @@ async function answer(request: Action, path: string, data: unknown) {
   store.dispatch(NewsActions.newsRSSWidgetSuccess([{ title: 'Earlier' }], 'https://news.example'));
   return { state: (await ask(request)).news, calls };
 }
+
+test.each([
+  [[1, '3'], 'Research, Sports'],
+  [['9'], ''],
+  ['', ''],
+  [null, ''],
+])('an item of the categories %j names "%s"', (categories, names) => {
+  const tags = [
+    { tid: '1', name: 'Research' },
+    { tid: 2, name: 'Culture' },
+    { tid: 3, name: 'Sports' },
+  ];
+  expect(parseCategories(categories, tags)).toBe(names);
+});
 
 test('a page is asked for by its categories, and an incomplete record does not fail the others', async () => {
   const record = { nid: '1', title: 'Library', created: '2024-03-05 10:00', categories: ['12'] };

@@ -14,8 +14,10 @@ export function offeredCategories(
   return favorites.flatMap((key) => tags.filter(({ tid }) => sameValue(tid, key)).map(toChip));
 }
 
-export const parseCategories = (categories: CmsNewsRecord['categories'], tags: readonly CmsCategory[] | null): string =>
-  (tags ?? [])
-    .filter(({ tid }) => categories?.some((id) => sameValue(id, tid)))
+export function parseCategories(categories: CmsNewsRecord['categories'], tags: readonly CmsCategory[] | null): string {
+  const ids = Array.isArray(categories) ? categories : [];
+  return (tags ?? [])
+    .filter(({ tid }) => ids.some((id) => sameValue(id, tid)))
     .map(({ name }) => name)
     .join(', ');
+}

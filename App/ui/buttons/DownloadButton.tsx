@@ -16,6 +16,8 @@ export interface DownloadButtonProps {
   onPress?: () => void;
   icon?: IconComponent;
   label?: string;
+  /** For screen readers, in place of the label. */
+  accessibityText?: string;
   labelStyle?: StyleProp<TextStyle>;
   small?: boolean;
   iconSize?: number;
@@ -25,7 +27,15 @@ export interface DownloadButtonProps {
 
 const ANY_FILE = 'application/octet-stream';
 
-export function DownloadButton({ downloadData, link, onPress, icon, label, ...look }: DownloadButtonProps) {
+export function DownloadButton({
+  downloadData,
+  link,
+  onPress,
+  icon,
+  label,
+  accessibityText,
+  ...look
+}: DownloadButtonProps) {
   const { images } = useTheme().theme;
   const download = () => {
     if (downloadData) {
@@ -39,7 +49,7 @@ export function DownloadButton({ downloadData, link, onPress, icon, label, ...lo
       {...look}
       icon={icon ?? images.download}
       label={label}
-      accessibityText={label || t('download')}
+      accessibityText={accessibityText ?? (label || t('download'))}
       onPress={onPress ?? download}
     />
   );

@@ -16,6 +16,8 @@ export interface LinkButtonProps {
   icon?: IconComponent;
   showIcon?: boolean;
   label?: string;
+  /** For screen readers, in place of the label. */
+  accessibityText?: string;
   /** Shows the label also when none is given, with the default text. */
   showLabel?: boolean;
   smallText?: boolean;
@@ -31,6 +33,7 @@ export function LinkButton({
   icon,
   showIcon = true,
   label,
+  accessibityText,
   showLabel,
   smallText,
   smallIcon,
@@ -49,7 +52,7 @@ export function LinkButton({
       onPress={onPress ?? open}
       onPressOut={onPressOut}
       activeFlex={activeFlex}
-      accessibityText={text}
+      accessibityText={accessibityText ?? text}
     >
       {showIcon && <ThemeIcon icon={icon ?? images.link} small={smallText || smallIcon} />}
       {(showLabel || !!label) && <Text style={styles.getDefaultLabel2(smallText, smallIcon, showIcon)}>{text}</Text>}

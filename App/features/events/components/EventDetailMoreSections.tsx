@@ -15,7 +15,7 @@ import { VideoView } from '../../shared/details/VideoView';
 import type { CmsEvent, CmsEventLink } from '../../shared/event/CmsEvent';
 import { EventDescription } from '../../shared/event/EventDescription';
 import { EventSection } from '../../shared/event/EventSection';
-import { readRecords } from '../../shared/event/eventDates';
+import { joinTexts, readRecords } from '../../shared/event/eventDates';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -85,7 +85,14 @@ export function EventDetailMoreSections({
                 icon={images.globe}
                 title={t('event_detail_links')}
                 links={links}
-                renderButton={({ url }) => <LinkButton link={url} icon={images.externalLink} smallIcon />}
+                renderButton={({ name, url }) => (
+                  <LinkButton
+                    link={url}
+                    icon={images.externalLink}
+                    smallIcon
+                    accessibityText={joinTexts(': ', t('contact_buttons_web'), name)}
+                  />
+                )}
               />
             )}
             {files.length > 0 && (
@@ -93,7 +100,9 @@ export function EventDetailMoreSections({
                 icon={images.addFile}
                 title={t('event_detail_documents')}
                 links={files}
-                renderButton={({ url }) => <DownloadButton downloadData={url} small />}
+                renderButton={({ name, url }) => (
+                  <DownloadButton downloadData={url} small accessibityText={joinTexts(': ', t('download'), name)} />
+                )}
               />
             )}
             <MapModalImages

@@ -36,7 +36,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** What the university's own news site has published. */
-export function NewsRSS({ ref, navigation }: WidgetProps) {
+export function NewsRSS({ ref, navigation, showToast }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const { newsRSSWidget, loadingWidgetNewsRSS, linkRSS } = useSlice(
@@ -47,7 +47,10 @@ export function NewsRSS({ ref, navigation }: WidgetProps) {
   );
   const openPage = useOpenPage(navigation);
   const getImageAlt = useImageAlt();
-  const openSite = () => openPage(linkRSS);
+  const openSite = () => {
+    if (linkRSS) openPage(linkRSS);
+    else showToast({ type: 'error', text2: t('service_error_description') });
+  };
 
   useFocus(() => dispatch(NewsActions.newsRSSWidgetRequest()));
   useImperativeHandle(ref, () => ({ onPressButton: openSite }));
@@ -58,7 +61,7 @@ export function NewsRSS({ ref, navigation }: WidgetProps) {
       isLoading={loadingWidgetNewsRSS}
       emptyText={t('news_empty')}
       size={{ contentStyle: styles.card, imageHeight: styles.image }}
-      lastCard={<MoreNews onPress={openSite} />}
+      lastCard={newsRSSWidget.length > 0 || loadingWidgetNewsRSS ? <MoreNews onPress={openSite} /> : undefined}
       toCard={(item) => ({
         image: item['media:content']?.['@url'],
         alt: getImageAlt?.(item),

@@ -5,10 +5,10 @@ import { useStyles } from '../../../core/theme/useStyles';
 
 export interface WidgetRowProps<Item> {
   items: readonly Item[];
-  /** Shows placeholders in place of the cards. */
+  /** Shows placeholders until there are cards; those of an earlier answer stay, or the row would lose its place. */
   isLoading: boolean;
   emptyText: string;
-  /** Closes a row that has cards. */
+  /** Closes the row. */
   lastCard?: ReactElement;
 }
 
@@ -41,7 +41,7 @@ export function WidgetRow<Item>({
   testID,
 }: CardRowProps<Item>) {
   const styles = useStyles(getStyles);
-  const cards: readonly (Item | undefined)[] = isLoading ? PLACEHOLDERS : items;
+  const cards: readonly (Item | undefined)[] = isLoading && items.length === 0 ? PLACEHOLDERS : items;
   return (
     <FlatList
       horizontal
@@ -52,7 +52,7 @@ export function WidgetRow<Item>({
       renderItem={({ item }) => renderCard(item)}
       initialNumToRender={drawsAll ? cards.length : PLACEHOLDERS.length}
       ListEmptyComponent={<Text style={styles.empty}>{emptyText}</Text>}
-      ListFooterComponent={cards.length > 0 ? lastCard : undefined}
+      ListFooterComponent={lastCard}
       testID={testID}
     />
   );

@@ -14,17 +14,18 @@ import { Images } from './Images';
 import { VideoCapture } from './VideoCapture';
 
 interface TweetCardProps {
+  /** Absent: a placeholder, which can't be pressed. */
   tweet?: Tweet;
   user?: TweetUser;
   onPress?: (tweet: Tweet) => void;
-  /** Shows a placeholder, which can't be pressed. */
-  loading?: boolean;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     container: { margin: dimensions.margin_s / 2, width: dimensions.size_328 },
     card: { flexGrow: 1, overflow: 'hidden' },
+    /** As tall as a tweet with a photo, or what is below the row would jump when the tweets come. */
+    placeholder: { height: dimensions.size_264 },
     cardContent: { padding: 0 },
     content: { padding: dimensions.margin_m, gap: dimensions.margin_s },
     header: { flexDirection: 'row', alignItems: 'center' },
@@ -71,12 +72,12 @@ function TweetHeader({ tweet: { isRetweet, date }, user }: { tweet: Tweet; user?
   );
 }
 
-export function TweetCard({ tweet, user, onPress, loading }: TweetCardProps) {
+export function TweetCard({ tweet, user, onPress }: TweetCardProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  if (loading || !tweet) {
+  if (!tweet) {
     return (
-      <Card containerStyle={styles.container} style={styles.card}>
+      <Card containerStyle={styles.container} style={[styles.card, styles.placeholder]}>
         <BasicPlaceholder />
       </Card>
     );

@@ -17,6 +17,7 @@ export function Tweets({ ref }: WidgetProps) {
   const { tweetData, loading } = useSlice('twitter', 'tweetData', 'loading');
   const account = useAppSelector((state) => state.config.appConfig?.twitter?.account);
   const accountPage = account ? `${SITE}/${account}` : SITE;
+  const tweets = tweetData?.tweets ?? [];
   const openAccount = () => openOutside(accountPage);
 
   useFocus(() => dispatch(TwitterActions.twitterRequest()));
@@ -24,18 +25,17 @@ export function Tweets({ ref }: WidgetProps) {
 
   return (
     <WidgetRow
-      items={tweetData?.tweets ?? []}
+      items={tweets}
       isLoading={loading}
       emptyText={t('tweets_empty')}
       drawsAll
       testID="Tweets"
-      lastCard={loading ? undefined : <MoreTweets onPress={openAccount} />}
+      lastCard={tweets.length > 0 ? <MoreTweets onPress={openAccount} /> : undefined}
       renderCard={(tweet) => (
         <TweetCard
           tweet={tweet}
           user={tweetData?.user}
           onPress={({ id }) => openOutside(`${accountPage}/status/${id}`)}
-          loading={loading}
         />
       )}
     />
