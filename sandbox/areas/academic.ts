@@ -89,6 +89,8 @@ const teacher = (idg_riu: string, nombre: string, primer_apellido: string, segun
 const TEACHERS: Record<string, GroupTeacher[]> = {
   G1: [teacher('1004', 'Elena', 'Ríos', 'Marín'), teacher('1020', 'Marina', 'Soto', null)],
   G2: [teacher('1020', 'Marina', 'Soto', null)],
+  G3: [teacher('1004', 'Elena', 'Ríos', 'Marín')],
+  G5: [teacher('1020', 'Marina', 'Soto', null)],
 };
 
 export const academic: Area = ({ get }) => {

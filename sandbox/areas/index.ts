@@ -12,6 +12,7 @@ import { notifications } from './notifications';
 import { places } from './places';
 import { schedule } from './schedule';
 import { social } from './social';
+import { subjects } from './subjects';
 
 export const areas: Area[] = [
   // One line each.
@@ -28,4 +29,5 @@ export const areas: Area[] = [
   academic,
   places,
   schedule,
+  subjects,
 ];

@@ -1,10 +1,14 @@
+import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { AcademicApi } from '../shared/academic/AcademicApi';
 import { TeachersApi } from '../shared/academic/TeachersApi';
 import { SubjectsApi } from './SubjectsApi';
 import { SubjectsTypes, subjectsSlice } from './subjectsSlice';
 import * as workflows from './subjectsWorkflows';
+
+const { studentSubjects, teacherSubjects } = ScreenCodes.academic;
 
 export const subjects: Feature = {
   slices: [subjectsSlice],
@@ -14,4 +18,8 @@ export const subjects: Feature = {
     latest(SubjectsTypes.SUBJECTS_DETAIL_REQUEST, workflows.getSubjectsDetail, SubjectsApi, TeachersApi),
     latest(SubjectsTypes.WIDGET_SUBJECTS_REQUEST, workflows.getWidgetSubjects, SubjectsApi, AcademicApi),
   ],
+  routes: {
+    [studentSubjects.main]: lazyScreen(() => import('./screens/SubjectsScreen'), 'SubjectsScreen'),
+    [teacherSubjects.main]: lazyScreen(() => import('./screens/TeacherSubjectsScreen'), 'TeacherSubjectsScreen'),
+  },
 };

@@ -6,9 +6,8 @@ import { EntryHeader } from '../../../navigation/menu/EntryHeader';
 import { BasicTags } from '../../../ui/chips/BasicTags';
 import { ShadowSearchBar, type ShadowSearchBarProps } from '../../../ui/headers/ShadowSearchBar';
 import { useMenuEntry } from '../menuEntry';
-import type { StudyPlan } from './AcademicApi';
-import type { AcademicPeriod } from './academicSlice';
 import { Credits } from './Credits';
+import type { ListChoice } from './usePlanAndPeriod';
 
 /** How many of a plan's credits are passed, as the marks tell it. */
 export interface CreditsSummary {
@@ -20,12 +19,8 @@ export interface CreditsSummary {
 
 interface AcademicListHeaderProps
   extends Pick<ShadowSearchBarProps, 'searchText' | 'placeHolder' | 'onPressCloseButton'> {
-  studyPlans?: readonly StudyPlan[] | null;
-  plan?: StudyPlan;
-  onStudyPlanSelected?: (plan: StudyPlan) => void;
-  periods?: readonly AcademicPeriod[] | null;
-  period?: AcademicPeriod;
-  onPeriodSelected?: (tid: string) => void;
+  /** What `usePlanAndPeriod` gives, or another hook beside it. */
+  choice: ListChoice;
   credits?: CreditsSummary | null;
   showSearchBar?: boolean;
   /** Called when editing ends, with nothing when the field was emptied. */
@@ -40,12 +35,7 @@ const getStyles = ({ dimensions }: Theme) =>
 
 /** The head of the academic lists: the study plan under the title, and below it credits, periods and a search. */
 export function AcademicListHeader({
-  studyPlans,
-  plan,
-  onStudyPlanSelected,
-  periods,
-  period,
-  onPeriodSelected,
+  choice: { studyPlans, plan, choosePlan, periods, period, choosePeriod },
   credits,
   showSearchBar,
   onSearch,
@@ -58,7 +48,7 @@ export function AcademicListHeader({
         entry={useMenuEntry()}
         dropDownItems={studyPlans ?? undefined}
         dropDownItem={plan}
-        onSelectDropDown={onStudyPlanSelected}
+        onSelectDropDown={choosePlan}
       />
       {credits && (
         <Credits
@@ -71,7 +61,7 @@ export function AcademicListHeader({
           <BasicTags
             tags={periods}
             activeTags={period && [period.tid]}
-            onPressTag={([tid]) => tid && onPeriodSelected?.(tid)}
+            onPressTag={([tid]) => tid && choosePeriod?.(tid)}
             allowMultipleSelection={false}
             allowDeselectAll={false}
             accesibilityLabel={t('period')}

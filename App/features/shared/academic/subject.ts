@@ -26,7 +26,7 @@ export interface SubjectGroup {
 
 export interface AcademicSubject {
   /** Names the subject in every call about it; `identificador_asignatura` is the short code that people read. */
-  codigo_asignatura?: Code;
+  codigo_asignatura: Code;
   nombre_asignatura?: string | null;
   /** The name in some answers. */
   ass_nomid?: string | null;

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
@@ -13,6 +13,16 @@ type PlanCode = StudyPlan['codigo_programa'];
 const codeOf = ({ codigo_programa }: StudyPlan) => codigo_programa;
 const tidOf = ({ tid }: AcademicPeriod) => tid;
 
+/** What an academic list is about, as its `AcademicListHeader` shows and changes it. */
+export interface ListChoice {
+  studyPlans?: readonly StudyPlan[] | null;
+  plan?: StudyPlan;
+  choosePlan?: (plan: StudyPlan) => void;
+  periods?: readonly AcademicPeriod[] | null;
+  period?: AcademicPeriod;
+  choosePeriod?: (tid: string) => void;
+}
+
 /** The person's study plans, and the one that a list is about: at first the one that its screen was opened with. */
 export function useStudyPlan(openedWith?: PlanCode) {
   const dispatch = useAppDispatch();
@@ -21,7 +31,12 @@ export function useStudyPlan(openedWith?: PlanCode) {
   useOnlineFocus(() => {
     if (!studyPlans?.length) dispatch(ConfigAcademicActions.configAcademicRequest());
   });
-  return { studyPlans, plan, choosePlan, isServiceError: isPlanServiceError };
+  return {
+    studyPlans,
+    plan,
+    choosePlan: (chosen: StudyPlan) => choosePlan(codeOf(chosen)),
+    isServiceError: isPlanServiceError,
+  };
 }
 
 /** Where the periods of a plan come from: those of the enrolment, or those that have marks. */
@@ -36,6 +51,16 @@ export interface PeriodsSource {
   request: (plan: PlanCode) => Action;
 }
 
+/** The periods in which the person is enrolled. */
+export const ENROLMENT_PERIODS: PeriodsSource = {
+  select: ({ academic }) => ({
+    periods: academic.periodsStudent,
+    periodsPlan: academic.periodsPlan,
+    isServiceError: academic.isStudentPeriodsServiceError,
+  }),
+  request: ConfigAcademicActions.periodsStudentRequest,
+};
+
 /**
  * The study plan and the period that a student's list is about. `question` is what the list asks for: undefined while
  * plans or periods are still to come, and null when there are none.
@@ -44,7 +69,11 @@ export function usePlanAndPeriod({ select, request }: PeriodsSource, openedWith?
   const dispatch = useAppDispatch();
   const { studyPlans, plan, choosePlan, isServiceError } = useStudyPlan(openedWith);
   const code = plan && codeOf(plan);
-  const found = useAppSelector(select, shallowEqual);
+  const stored = useAppSelector(select, shallowEqual);
+  // Another screen may replace them by those of its plan, and this one is still to be found as it was left.
+  const [last, setLast] = useState(stored);
+  const found = stored.periodsPlan === code ? stored : last;
+  if (found !== last) setLast(found);
   const isOfPlan = plan !== undefined && found.periodsPlan === code;
   const periods = isOfPlan ? found.periods : null;
   const [period, choosePeriod] = useChoice(periods, tidOf);
@@ -61,7 +90,7 @@ export function usePlanAndPeriod({ select, request }: PeriodsSource, openedWith?
     studyPlans,
     plan,
     choosePlan(chosen: StudyPlan) {
-      choosePlan(codeOf(chosen));
+      choosePlan(chosen);
       choosePeriod(undefined);
     },
     periods,
