@@ -1,27 +1,34 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import ConfigActions from '../core/config/configSlice';
 import { t } from '../core/i18n/Translator';
-import { checkGoBack } from '../core/menu/checkGoBack';
+import { canLeave, checkGoBack } from '../core/menu/checkGoBack';
 import { useAppDispatch, useAppSelector } from '../core/store/hooks';
+import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
+import { useStyles } from '../core/theme/useStyles';
 import { MenuSdkHeader } from '../navigation/menu/MenuSdkHeader';
 import { FullButton } from '../ui/buttons/FullButton';
 import { SecondaryButton } from '../ui/buttons/SecondaryButton';
-import { Header } from '../ui/headers/Header';
 import { ConnectionErrorMessage } from '../ui/messages/ConnectionErrorMessage';
 import { ErrorMessage } from '../ui/messages/ErrorMessage';
 import { Loading } from '../ui/messages/Loading';
 import { ScreenView } from '../ui/screens/ScreenView';
 
-const styles = StyleSheet.create({ content: { flex: 1, justifyContent: 'center' } });
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({
+    content: { flexGrow: 1, justifyContent: 'center' },
+    // Below the message, which goes on being read.
+    wait: { height: dimensions.size_80 },
+  });
 
 /** Where a start that failed ends: with a way out, and without a connection with a new try. */
 export function InitialErrorScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { images } = useTheme().theme;
+  const styles = useStyles(getStyles);
   const configError = useAppSelector((state) => state.config.initialError);
   const internetConnection = useAppSelector((state) => state.config.internetConnection);
   // Back online the person decides when to try again; the screen doesn't change under their hands.
@@ -40,36 +47,40 @@ export function InitialErrorScreen() {
   };
   return (
     <ScreenView fullScreen>
-      {isOnline ? (
-        <>
-          <MenuSdkHeader navigation={navigation} title={t('home_sdk_title')} />
-          <View style={styles.content}>
+      <MenuSdkHeader navigation={navigation} title={t(isOnline ? 'home_sdk_title' : 'Without connection')} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {isOnline ? (
+          <>
             <ErrorMessage
               icon={configError ? images.alertTriangle : images.clock}
               title={t(configError ? 'sdk_config_error_title' : 'sdk_user_error_title')}
               description={t('sdk_error_description')}
             />
-            <SecondaryButton
-              label={t('home_sdk_error_button')}
-              onPress={() => checkGoBack(navigation, navigation.getState())}
+            {canLeave(navigation) ? (
+              <>
+                <SecondaryButton
+                  label={t('home_sdk_error_button')}
+                  onPress={() => checkGoBack(navigation, navigation.getState())}
+                />
+                <FullButton useLinkStyle title={t('error_retry_button')} onPress={restart} />
+              </>
+            ) : (
+              <SecondaryButton label={t('error_retry_button')} onPress={restart} />
+            )}
+          </>
+        ) : (
+          <>
+            <ConnectionErrorMessage
+              title={t('connection_error')}
+              subTitle={t('sdk_error_description')}
+              buttonLabel={t('error_retry_button')}
+              setLoading={setIsLoading}
+              onConnectionCheck={retry}
             />
-            <FullButton useLinkStyle title={t('error_retry_button')} onPress={restart} />
-          </View>
-        </>
-      ) : (
-        <>
-          <Header title={t('Without connection')} />
-          <ConnectionErrorMessage
-            style={styles.content}
-            title={t('connection_error')}
-            subTitle={t('sdk_error_description')}
-            buttonLabel={t('error_retry_button')}
-            setLoading={setIsLoading}
-            onConnectionCheck={retry}
-          />
-        </>
-      )}
-      {isLoading && <Loading />}
+            <View style={styles.wait}>{isLoading && <Loading />}</View>
+          </>
+        )}
+      </ScrollView>
     </ScreenView>
   );
 }

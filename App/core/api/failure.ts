@@ -1,4 +1,4 @@
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = <Value>(value: Value): value is Value & Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function responseOf(error: unknown): Record<string, unknown> {
@@ -32,6 +32,9 @@ export function errorMessage(error: unknown): string {
   }
   return error === undefined || error === null ? '' : String(error);
 }
+
+/** The person has left the university's own sign-in page, on a phone or in a browser. */
+export const wasCanceled = (error: unknown): boolean => /cancell?ed/i.test(errorMessage(error));
 
 const calls = new WeakMap<object, string>();
 

@@ -1,6 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
+import { isRecord } from '../api/failure';
 import { TopicPrefixes } from '../notifications/NotificationsApi';
 import NotificationsActions from '../notifications/notificationsSlice';
 import type { StoreState } from '../store/StoreState';
@@ -34,7 +35,7 @@ export function* getAppConfig(
   try {
     const token = yield* select((state: StoreState) => state.config.authConfigToken);
     const { data } = yield* call(api.getAppConfig, token, jweToken);
-    if (typeof data !== 'object') throw new Error('Wrong data received after app config api call');
+    if (!isRecord(data)) throw new Error('Wrong data received after app config api call');
     yield* put(ConfigActions.appConfigSuccess(data));
     infoLog('Configuración OK');
   } catch (error) {

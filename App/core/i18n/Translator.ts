@@ -1,4 +1,5 @@
 import { deviceLocale } from '../../platform/deviceInfo';
+import { setPageLanguage } from '../../platform/pageLanguage';
 import type { TranslationKey } from '../../translations/en';
 import type { Translations } from '../../translations/types';
 
@@ -32,6 +33,7 @@ const tables = new Map<string, Translations>();
 function tableFor(locale: string): Translations {
   const table = tables.get(locale) ?? loadTable(locale);
   tables.set(locale, table);
+  setPageLanguage(getCurrentLanguage());
   return table;
 }
 

@@ -10,6 +10,10 @@ interface BackNavigation {
   navigate(screen: string): void;
 }
 
+/** Whether a step back leads anywhere before someone is in: neither a browser nor an iPhone lets an app close itself. */
+export const canLeave = (navigation?: Pick<BackNavigation, 'canGoBack'> | null): boolean =>
+  BuildConfig.SDK || canExitApp() || Boolean(navigation?.canGoBack());
+
 /**
  * One step back: to the last screen, else to what the screen does at the root, else out of the app. Where that is
  * impossible, a screen that a link has opened leads to the first one.

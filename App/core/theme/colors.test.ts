@@ -15,6 +15,7 @@ test('each mode takes its own colours of the university', () => {
   const light = getColors(false, configured);
   expect(light).toMatchObject({ primary: '#006fa2', primary_90: '#e6f1f6', terciary: '#006fa2', general_1: '#343539' });
   expect(light).not.toHaveProperty('secondary');
+  expect(getColors(false, { secondary: '#c2410c' })).toMatchObject({ secondary: '#c2410c' });
 
   const dark = getColors(true, configured);
   expect(dark).toMatchObject({ terciary: '#14A9EE', tertiary_90: calculateTints('14a9ee')[5], general_1: '#FAFAFA' });

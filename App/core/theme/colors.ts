@@ -113,9 +113,11 @@ export type Colors = UniversityColors & typeof LIGHT & { general_2_50: string } 
 
 /** In dark mode the steps of the primary colour run the other way, from dark to light. */
 function universityColors(isDark: boolean, configured: Partial<ConfiguredColors>): UniversityColors {
-  const primary = isDark ? configured.primaryDark : configured.primary;
-  const secondary = isDark ? configured.secondaryDark : configured.secondary;
-  const tertiary = isDark ? configured.tertiaryDark : configured.tertiary;
+  const [primary, secondary, tertiary] = [
+    isDark ? configured.primaryDark : configured.primary,
+    isDark ? configured.secondaryDark : configured.secondary,
+    isDark ? configured.tertiaryDark : configured.tertiary,
+  ].map((color) => color?.replace('#', ''));
   const colors: UniversityColors = {};
   if (primary) {
     const tints = calculateTints(primary);

@@ -1,7 +1,7 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { checkGoBack } from '../../core/menu/checkGoBack';
+import { canLeave, checkGoBack } from '../../core/menu/checkGoBack';
 import { ScreenCodes } from '../../core/screenCodes';
 import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
@@ -27,6 +27,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       backgroundColor: colors.primary,
     },
     title: { ...fonts.title2, flex: 1, textAlign: 'center', color: readableColor(colors.white, colors.primary) },
+    left: { minWidth: dimensions.margin_xxxl },
     right: { minWidth: dimensions.margin_xxxl, flexDirection: 'row', justifyContent: 'flex-end' },
     searching: { flex: 1 },
     searchField: { marginHorizontal: dimensions.margin_m },
@@ -42,10 +43,14 @@ export function MenuSdkHeader({ navigation, title, showSearch, ...search }: Menu
   return (
     <View style={styles.bar}>
       {!isSearching && (
-        <CloseButton
-          goBack={() => checkGoBack(navigation, state, undefined, BuildConfig.SDK)}
-          iconColor={readableColor(colors.white, colors.primary)}
-        />
+        <View style={styles.left}>
+          {canLeave(navigation) && (
+            <CloseButton
+              goBack={() => checkGoBack(navigation, state, undefined, BuildConfig.SDK)}
+              iconColor={readableColor(colors.white, colors.primary)}
+            />
+          )}
+        </View>
       )}
       {!isSearching && !!title && (
         <Text style={styles.title} numberOfLines={1} accessibilityRole="header">

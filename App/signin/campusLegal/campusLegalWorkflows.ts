@@ -1,4 +1,5 @@
 import { call, put, select, take } from 'typed-redux-saga';
+import { isRecord } from '../../core/api/failure';
 import ConfigActions, { ConfigTypes } from '../../core/config/configSlice';
 import WebViewActions, { WebViewTypes } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -20,7 +21,7 @@ export function* checkCampusAndLegal(
     yield* put(UserActions.campusCheckStarted());
     const { appConfig, authConfigToken } = yield* select((state: StoreState) => state.config);
     const { data } = yield* call(api.checkCampusAndLegal, authConfigToken);
-    if (typeof data !== 'object') throw new Error('Wrong data received after campus and legal api call');
+    if (!isRecord(data)) throw new Error('Wrong data received after campus and legal api call');
     yield* put(TermsAndConditionsActions.setPendingTerms(data.terms?.[0]));
 
     const campusList = data.campus ?? [];

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { checkGoBack } from '../../core/menu/checkGoBack';
+import { canLeave, checkGoBack } from '../../core/menu/checkGoBack';
 import { accentColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
@@ -36,11 +36,13 @@ export function TransparentHeader({ goBack, title = '', close = false, iconColor
   return (
     <View style={style} testID="TransparentHeader">
       <View style={[styles.button, close && styles.close]}>
-        <LeaveButton
-          goBack={goBack ?? (() => checkGoBack(navigation, navigation.getState()))}
-          iconColor={iconColor ?? accent}
-          testID="goBack"
-        />
+        {(goBack || canLeave(navigation)) && (
+          <LeaveButton
+            goBack={goBack ?? (() => checkGoBack(navigation, navigation.getState()))}
+            iconColor={iconColor ?? accent}
+            testID="goBack"
+          />
+        )}
       </View>
       {title !== '' && (
         <Text style={styles.title} accessible accessibilityRole="header" testID="title">

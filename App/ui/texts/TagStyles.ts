@@ -23,14 +23,20 @@ export function TagStyles(theme: Theme) {
   const help = { ...regular, color: general_2, marginVertical: dimensions.margin_s };
   const struck: MixedStyleDeclaration = { textDecorationLine: 'line-through', textDecorationStyle: 'solid' };
   const underlined: MixedStyleDeclaration = { textDecorationLine: 'underline', textDecorationStyle: 'solid' };
-  const heading = (font: FontStyle, color = title) => ({ ...font, color, marginVertical: dimensions.margin_m });
+  // The fonts are bold enough themselves: a browser would thicken their letters once more.
+  const heading = (font: FontStyle, color = title): MixedStyleDeclaration => ({
+    ...font,
+    fontWeight: 'normal',
+    color,
+    marginVertical: dimensions.margin_m,
+  });
 
   const common: MixedStyleRecord = {
     li: { ...body, marginVertical: 0 },
     h1: heading(fonts.roboto_bold_24),
     h2: heading(fonts.roboto_medium_21),
     h3: heading(fonts.roboto_medium_18),
-    h4: heading(fonts.regular, general_1),
+    h4: heading(fonts.roboto_bold_14, general_1),
     h5: heading(fonts.medium, general_1),
     h6: heading(fonts.mediumSmall, general_1),
   };
