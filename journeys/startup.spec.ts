@@ -52,6 +52,12 @@ test('a configuration error can be tried again, and an old version asks for its 
   await university.config({ identifiers: { versionRequired: '99.0.0' } });
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Update your app to the latest version')).toBeVisible();
+  const hasNotices = async () =>
+    (await university.calls()).some(({ path, status }) => path === '/cms/noticeenteringapp' && status === 200);
+  await expect.poll(hasNotices).toBe(true);
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Welcome week')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'UPDATE' })).toBeVisible();
 });
 
 const STARTUP_CALLS = [

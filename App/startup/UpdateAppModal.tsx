@@ -1,53 +1,28 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { t } from '../core/i18n/Translator';
-import type { Theme } from '../core/theme/Theme';
+import { useAppSelector } from '../core/store/hooks';
 import { useTheme } from '../core/theme/ThemeProvider';
-import { useStyles } from '../core/theme/useStyles';
 import { SecondaryButton } from '../ui/buttons/SecondaryButton';
-import { NoticeBackgroundContainer } from '../ui/screens/NoticeBackgroundContainer';
 import { BottomModal, type BottomModalHandle } from '../ui/sheets/BottomModal';
-
-const ILLUSTRATION_SIZE = 0.75;
-
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
-  StyleSheet.create({
-    page: { padding: dimensions.margin_m, paddingBottom: dimensions.margin_xxl },
-    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-    title: {
-      ...fonts.titiliumweb_bold_26,
-      color: colors.general_1,
-      textAlign: 'center',
-      marginTop: dimensions.margin_m,
-    },
-    text: { ...fonts.mediumRegular, color: colors.general_2, textAlign: 'center', marginTop: dimensions.margin_m },
-  });
+import { NoticePage } from '../ui/sheets/NoticePage';
 
 /** Covers an app that is older than the university's configuration allows. */
 export function UpdateAppModal({ isVisible, onPress }: { isVisible: boolean; onPress?: () => void }) {
-  const { colors, images } = useTheme().theme;
-  const styles = useStyles(getStyles);
-  const { width } = useWindowDimensions();
+  const { illustrations } = useTheme().theme.images;
   const modal = useRef<BottomModalHandle>(null);
 
+  // It stays: a sheet that takes its place gives it back.
+  const isSheetTaken = useAppSelector((state) => Boolean(state.config.isOpenModal));
   useEffect(() => {
-    if (isVisible) modal.current?.open();
-    else modal.current?.close();
-  }, [isVisible]);
+    if (!isVisible) modal.current?.close();
+    else if (!isSheetTaken) modal.current?.open();
+  }, [isVisible, isSheetTaken]);
 
-  const size = width * ILLUSTRATION_SIZE;
   return (
-    <BottomModal ref={modal} fullScreen testID="UpdateAppModal">
-      <NoticeBackgroundContainer style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-          <images.illustrations.updateApp width={size} height={size} fill={colors.primary} />
-          <Text style={styles.title} accessibilityRole="header">
-            {t('update_modal_title')}
-          </Text>
-          <Text style={styles.text}>{t('update_modal_content')}</Text>
-        </ScrollView>
+    <BottomModal ref={modal} fullScreen disableCloseButton testID="UpdateAppModal">
+      <NoticePage picture={illustrations.updateApp} title={t('update_modal_title')} text={t('update_modal_content')}>
         <SecondaryButton label={t('update_modal_button').toUpperCase()} onPress={onPress} />
-      </NoticeBackgroundContainer>
+      </NoticePage>
     </BottomModal>
   );
 }

@@ -1,3 +1,4 @@
+import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { navigateWebview, type ScreenOpener } from '../../core/menu/navigateWebview';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
@@ -6,12 +7,17 @@ import UserActions from '../../core/user/userSlice';
 import { NoticeModal } from './NoticeModal';
 
 /** Asks once for the notices that the university has for people who are signed in, and shows them. */
-export function AfterLoginNotices({ navigation }: { navigation: ScreenOpener }) {
+export function AfterLoginNotices({ navigation, firstTab }: { navigation: ScreenOpener; firstTab?: string }) {
   const dispatch = useAppDispatch();
   const { afterNotice, roles } = useSlice('user', 'afterNotice', 'roles');
   const appConfig = useAppSelector((state) => state.config.appConfig);
   const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
   const [isVisible, setIsVisible] = useState(false);
+  // Late notices don't cover what the person has opened meanwhile.
+  const isOnFirstTab = useNavigationState(({ routes, index }) => {
+    const tabs = routes[index]?.state;
+    return index === 0 && (!tabs || tabs.routes[tabs.index ?? 0]?.name === firstTab);
+  });
 
   useEffect(() => {
     if (!afterNotice) dispatch(UserActions.checkNoticeRequest());
@@ -37,7 +43,7 @@ export function AfterLoginNotices({ navigation }: { navigation: ScreenOpener }) 
   if (!afterNotice) return null;
   return (
     <NoticeModal
-      isVisible={isVisible}
+      isVisible={isVisible && isOnFirstTab}
       notice={afterNotice}
       showButtonClose
       onModalHide={forget}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { openStore } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
 import { useAppSelector } from '../../core/store/hooks';
@@ -8,14 +8,13 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { errorLog } from '../../core/Utils';
 import type { Notice } from '../../core/user/userSlice';
+import { isTyping } from '../../platform/isTyping';
 import { DevicePreferences } from '../../platform/preferences';
 import { Button } from '../../ui/buttons/Button';
 import { SecondaryButton } from '../../ui/buttons/SecondaryButton';
-import { NoticeBackgroundContainer } from '../../ui/screens/NoticeBackgroundContainer';
-import { ScreenViewModal } from '../../ui/screens/ScreenViewModal';
 import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
+import { NoticePage } from '../../ui/sheets/NoticePage';
 
-const ILLUSTRATION_SIZE = 0.75;
 const STORE_KEY = 'MARKETS';
 
 export interface NoticeModalProps {
@@ -27,28 +26,9 @@ export interface NoticeModalProps {
   onPress?: (index: number) => void;
 }
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    page: { padding: dimensions.margin_m },
-    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-    title: {
-      ...fonts.titiliumweb_bold_26,
-      color: colors.general_1,
-      textAlign: 'center',
-      marginTop: dimensions.margin_m,
-    },
-    description: {
-      ...fonts.mediumRegular,
-      color: colors.general_2,
-      textAlign: 'center',
-      marginTop: dimensions.margin_m,
-    },
-    skip: {
-      alignSelf: 'center',
-      justifyContent: 'center',
-      marginTop: dimensions.margin_m,
-      padding: dimensions.margin_s,
-    },
+    skip: { alignSelf: 'center', justifyContent: 'center', padding: dimensions.margin_s },
   });
 
 function addNotice(stored: string | null, nid: Notice['nid']): string {
@@ -63,18 +43,25 @@ function addNotice(stored: string | null, nid: Notice['nid']): string {
 
 /** Shows the university's notices one after the other. */
 export function NoticeModal({ isVisible, notice, showButtonClose, onModalHide, onPress }: NoticeModalProps) {
-  const { colors, images } = useTheme().theme;
+  const { illustrations } = useTheme().theme.images;
   const styles = useStyles(getStyles);
-  const { width } = useWindowDimensions();
   const appConfig = useAppSelector((state) => state.config.appConfig);
+  const isSheetTaken = useAppSelector((state) => Boolean(state.config.isOpenModal));
   const modal = useRef<BottomModalHandle>(null);
   const [index, setIndex] = useState(0);
   const shown = notice?.[index];
 
+  // Nobody has asked for a notice, so it waits until it takes the place of nothing.
+  const isWaiting = useRef(false);
   useEffect(() => {
-    if (isVisible) modal.current?.open();
-    else modal.current?.close();
+    isWaiting.current = isVisible;
+    if (!isVisible) modal.current?.close();
   }, [isVisible]);
+  useEffect(() => {
+    if (!isWaiting.current || isSheetTaken || isTyping()) return;
+    isWaiting.current = false;
+    modal.current?.open();
+  }, [isVisible, isSheetTaken]);
 
   const close = (force = false) => {
     if (!force && notice && index < notice.length - 1) setIndex(index + 1);
@@ -93,28 +80,20 @@ export function NoticeModal({ isVisible, notice, showButtonClose, onModalHide, o
     );
   };
 
-  const size = width * ILLUSTRATION_SIZE;
   return (
     <BottomModal ref={modal} fullScreen onModalHide={onModalHide} testID="NoticeModal">
-      <ScreenViewModal fullScreen>
-        <NoticeBackgroundContainer style={styles.page}>
-          <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-            <images.illustrations.notice width={size} height={size} fill={colors.primary} />
-            <Text style={styles.title} numberOfLines={2} accessibilityRole="header">
-              {shown?.title ?? ''}
-            </Text>
-            <Text style={styles.description} numberOfLines={3}>
-              {shown?.description ?? ''}
-            </Text>
-          </ScrollView>
-          <View>
-            <SecondaryButton label={shown?.text ?? ''} onPress={answer} />
-            {showButtonClose && (
-              <Button label={t('onboarding_skip_button_label')} onPress={() => close()} style={styles.skip} />
-            )}
-          </View>
-        </NoticeBackgroundContainer>
-      </ScreenViewModal>
+      <NoticePage
+        picture={illustrations.notice}
+        title={shown?.title}
+        titleLines={2}
+        text={shown?.description}
+        textLines={3}
+      >
+        <SecondaryButton label={shown?.text ?? ''} onPress={answer} />
+        {showButtonClose && (
+          <Button label={t('onboarding_skip_button_label')} onPress={() => close()} style={styles.skip} />
+        )}
+      </NoticePage>
     </BottomModal>
   );
 }

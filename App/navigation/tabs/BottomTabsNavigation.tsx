@@ -33,7 +33,9 @@ export function BottomTabsNavigation() {
   const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
   const initialScreen = useAppSelector((state) => state.config.initialScreen);
   const [firstRoute] = useState(() =>
-    [params?.initialArea, params?.sdkPath, initialScreen].find((name) => name && tabRoutes.includes(name)),
+    [params?.initialArea, params?.sdkPath, initialScreen, ...tabRoutes].find(
+      (name) => name && tabRoutes.includes(name),
+    ),
   );
 
   useEffect(() => resumePress(navigation, webviewScreensFlat), []);
@@ -60,7 +62,7 @@ export function BottomTabsNavigation() {
       >
         {screens}
       </Tabs.Navigator>
-      <AfterLoginNotices navigation={navigation} />
+      <AfterLoginNotices navigation={navigation} firstTab={firstRoute ?? undefined} />
       {overTabs.map((OverTabs, index) => (
         <ErrorBoundary key={index} navigation={navigation} fallback={() => null}>
           <OverTabs navigation={navigation} />
