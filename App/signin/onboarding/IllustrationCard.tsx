@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { IllustrationProps } from '../../Assets/illustrations/illustrations';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -11,6 +11,8 @@ interface IllustrationCardProps {
   description: string;
   style?: StyleProp<ViewStyle>;
 }
+
+const MAX_HEIGHT = 0.3;
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -28,12 +30,14 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function IllustrationCard({ illustration: Illustration, title, description, style }: IllustrationCardProps) {
   const { colors, dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
+  // On a phone held sideways the texts have to fit too.
+  const height = Math.min(dimensions.image_xxl, useWindowDimensions().height * MAX_HEIGHT);
   return (
     <View style={[styles.card, style]} testID="IllustrationCard">
       {Illustration && (
         <Illustration
-          width={dimensions.image_xxxl}
-          height={dimensions.image_xxl}
+          width={(height * dimensions.image_xxxl) / dimensions.image_xxl}
+          height={height}
           fill={colors.primary}
           style={styles.illustration}
         />

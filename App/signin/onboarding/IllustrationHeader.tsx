@@ -5,6 +5,7 @@ import type { IllustrationProps } from '../../Assets/illustrations/illustrations
 import { readableColor } from '../../core/theme/readableColor';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { TransparentHeader } from '../../ui/headers/TransparentHeader';
+import { usePictureSize } from '../../ui/hooks/usePictureSize';
 
 interface IllustrationHeaderProps {
   image: ComponentType<IllustrationProps>;
@@ -13,8 +14,8 @@ interface IllustrationHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const SHAPE_HEIGHT = 313 / 360;
-const IMAGE_SIZE = 0.75;
+/** To the picture that lies on it. */
+const SHAPE_HEIGHT = 313 / 270;
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', left: 0, right: 0 },
@@ -25,10 +26,11 @@ const styles = StyleSheet.create({
 export function IllustrationHeader({ image: Image, useHeader = true, goBack, style }: IllustrationHeaderProps) {
   const { colors, images } = useTheme().theme;
   const { width } = useWindowDimensions();
+  const size = usePictureSize();
   const { top } = useSafeAreaInsets();
   return (
     <View style={style}>
-      <images.welcomeShape width={width} height={width * SHAPE_HEIGHT} fill={colors.primary} />
+      <images.welcomeShape width={width} height={size * SHAPE_HEIGHT} fill={colors.primary} />
       {useHeader && (
         <TransparentHeader
           goBack={goBack}
@@ -36,7 +38,7 @@ export function IllustrationHeader({ image: Image, useHeader = true, goBack, sty
           style={[styles.header, { top }]}
         />
       )}
-      <Image width={width * IMAGE_SIZE} height={width * IMAGE_SIZE} fill={colors.primary} style={styles.image} />
+      <Image width={size} height={size} fill={colors.primary} style={styles.image} />
     </View>
   );
 }

@@ -13,11 +13,10 @@ import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Button } from '../../ui/buttons/Button';
-import { SecondaryButton } from '../../ui/buttons/SecondaryButton';
 import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useFocus } from '../../ui/hooks/useFocus';
 import { ScreenView } from '../../ui/screens/ScreenView';
-import { IllustrationCard } from './IllustrationCard';
+import { OnboardingSlidePage } from './OnboardingSlidePage';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
@@ -25,8 +24,6 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     leave: { flex: 1 },
     skip: { marginRight: dimensions.margin_m },
     pager: { flex: 1, marginBottom: dimensions.margin_xxl },
-    page: { flexGrow: 1, justifyContent: 'space-between', marginHorizontal: dimensions.margin_xl },
-    button: { marginTop: dimensions.margin_m, marginBottom: dimensions.size_64 },
     dots: {
       position: 'absolute',
       left: 0,
@@ -45,6 +42,8 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     currentDot: { backgroundColor: readableColor(colors.primary, colors.general_background) },
   });
 
+/** A second tap so soon after the first isn't meant for the slide that has come meanwhile. */
+const DOUBLE_TAP = 300;
 const NO_SLIDES: OnboardingSlide[] = [];
 
 export function OnboardingSwiperScreen() {
@@ -57,6 +56,7 @@ export function OnboardingSwiperScreen() {
   const pager = useRef<ScrollView>(null);
   /** The slide whose screen is open. */
   const navigationIndex = useRef<number>(undefined);
+  const lastPress = useRef(0);
   const last = slides.length - 1;
 
   const navigateToScreen = (screen: RouteName) =>
@@ -80,6 +80,9 @@ export function OnboardingSwiperScreen() {
     else moveTo(last, true);
   };
   const onPressButton = ({ screen, skip }: OnboardingSlide['button'], position: number) => {
+    const sincePress = Date.now() - lastPress.current;
+    lastPress.current = Date.now();
+    if (sincePress < DOUBLE_TAP) return;
     if (skip) {
       navigateNextScreen(position);
       return;
@@ -117,22 +120,14 @@ export function OnboardingSwiperScreen() {
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
         >
-          {slides.map(({ illustration, title, description, button }, position) => (
-            <ScrollView
-              key={button.screen}
-              style={{ width }}
-              contentContainerStyle={styles.page}
-              showsVerticalScrollIndicator={false}
-              aria-hidden={position !== index}
-              importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
-            >
-              <IllustrationCard illustration={illustration} title={title} description={description} />
-              <SecondaryButton
-                label={button.title}
-                onPress={() => onPressButton(button, position)}
-                style={styles.button}
-              />
-            </ScrollView>
+          {slides.map((slide, position) => (
+            <OnboardingSlidePage
+              key={slide.button.screen}
+              slide={slide}
+              width={width}
+              isShown={position === index}
+              onPress={() => onPressButton(slide.button, position)}
+            />
           ))}
         </ScrollView>
         {!BuildConfig.SDK && (
