@@ -128,12 +128,15 @@ test('a host app opens the account by itself and gets the person back who declin
     },
     { SIGNIN_KEY, SIGNIN_SECRET, MODULO: 'DK', LANG: 'en-GB' },
   );
+  // The form is there before the configuration.
+  await university.faults([{ path: '/panel/config', kind: 'slow' }]);
   await open('/', { SDK: true });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const field = (label: string) => page.getByLabel(label, { exact: true });
 
   await field('Registration code').fill('MONTEALBA-1');
   await press('Validate and register');
+  await expect(field('First surname')).toHaveValue('Quiroga');
   await field('Password').fill('Invitada-10');
   await field('Confirm Password').fill('Invitada-10');
   await press('Register');

@@ -55,6 +55,8 @@ test('a new student signs in and is shown around', async ({ open, university }) 
   await press(page, 'Select');
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  await page.getByRole('button', { name: 'Continue' }).first().dblclick();
+  await expect(page.getByRole('heading', { name: 'Widgets' })).toBeVisible();
   await press(page, 'Skip');
   await expect(page.getByRole('heading', { name: 'Favourites' })).toBeVisible();
   await press(page, 'Continue');
@@ -62,6 +64,21 @@ test('a new student signs in and is shown around', async ({ open, university }) 
   await expect(tabs(page)).toBeVisible();
   await page.reload();
   await expect(tabs(page)).toBeVisible();
+});
+
+test('a sign-in that breaks off says so and leaves no account open', async ({ open, university }) => {
+  const page = await open();
+  await press(page, 'Skip');
+  await press(page, 'Username and password Montealba');
+  await field(page, 'Username').fill('laia.serra');
+  await field(page, 'Password').fill('Montealba-10');
+  await university.faults([{ path: '/identitypool', kind: 'error' }]);
+  await press(page, 'LOGIN');
+  await expect(page.getByText('This service is not available at this time')).toBeVisible();
+  await university.faults([]);
+  await page.reload();
+  await press(page, 'Skip');
+  await expect(page.getByText('Choose your access method')).toBeVisible();
 });
 
 for (const loginType of ['saml', 'hosted_ui']) {

@@ -33,7 +33,13 @@ const ROLE_CHECK_PERIOD = 2_160_000;
 /** Start-up has ended, with an error or with everything loaded. */
 const isAppReady = ({ user, config, termsAndConditions }: StoreState): boolean =>
   Boolean(user.initialError || config.initialError) ||
-  Boolean(user.userChecked && config.appConfig && !user.webviewLoading && !termsAndConditions.loadingTerms);
+  Boolean(
+    user.userChecked &&
+      config.appConfig &&
+      !user.webviewLoading &&
+      !termsAndConditions.loadingTerms &&
+      !user.isSigningOut,
+  );
 
 const isLoginCompleted = ({ user, termsAndConditions }: StoreState): boolean =>
   user.isLoggedIn && user.onboardingCompleted && termsAndConditions.termsChecked;
@@ -100,7 +106,7 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
     dispatch(ConfigActions.configRequest(theme));
     dispatch(ConfigActions.setColors(BuildConfig.SDK ? initialParams : undefined));
     dispatch(ConfigActions.setNotificationScreen());
-    loginCheck(dispatch, { isDkModule, theme, isDark, appConfig, jweToken });
+    loginCheck(dispatch, { isDkModule, theme, isDark, appConfig, jweToken, isRetry: Boolean(refreshApp) });
     return startTimeout(() => setShowLoader(true), LOADER_DELAY);
   }, [appConfig]);
 
@@ -157,6 +163,8 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
           navigationInChildEnabled
           linking={getLinks(loginCompleted, termsAccepted)}
           theme={getNavigationTheme(theme)}
+          // Or the routes' codes would be the page's titles.
+          documentTitle={{ enabled: false }}
         >
           {navigationReady && (
             <NavigatorComponent

@@ -15,12 +15,14 @@ export interface LoginCheck {
   isDark: boolean;
   appConfig: AppConfig;
   jweToken?: string;
+  /** The person has asked for it after a start that failed. */
+  isRetry: boolean;
 }
 
 /** Starts the campus and legal check and, beside it, the session check. */
 export async function loginCheck(
   dispatch: AppDispatch,
-  { isDkModule, theme, isDark, appConfig, jweToken }: LoginCheck,
+  { isDkModule, theme, isDark, appConfig, jweToken, isRetry }: LoginCheck,
 ): Promise<void> {
   dispatch(ConfigActions.campusLegalRequest(theme, isDark));
   if (!BuildConfig.SDK) {
@@ -32,8 +34,9 @@ export async function loginCheck(
   const { access_key, username } = appConfig.credentials ?? {};
   const stored = await DevicePreferences.getItem('full_username').catch(() => null);
   const isSameUser = stored?.toLowerCase() === `${access_key}-${username}`.toLowerCase();
+  // What has failed may be the stored session itself, while the host's token is good.
   dispatch(
-    isSameUser
+    isSameUser && !isRetry
       ? UserActions.userRequest(undefined, undefined, undefined, true, false, jweToken)
       : UserActions.sdkLoginRequest(jweToken),
   );

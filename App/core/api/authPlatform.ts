@@ -1,12 +1,13 @@
 import { Amplify } from 'aws-amplify';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import { Hub } from 'aws-amplify/utils';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { redirectAddress } from '../../platform/redirectAddress';
 import type { AppConfig } from '../config/appConfig';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '../store/hooks';
 import UserActions from '../user/userSlice';
+import { isRecord, wasCanceled } from './failure';
 import { tokenStorage } from './tokenStorage';
 
 export const awsConfig = () => ({
@@ -53,11 +54,15 @@ export function configureAuthPlatform(appConfig?: AppConfig | null): void {
   cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage);
 }
 
-/** A hosted sign-in that has come back to the app restores the session. */
-function onSamlEvent(event: string, dispatch: AppDispatch): void {
-  if (event !== 'signInWithRedirect') return;
-  dispatch(UserActions.userRequest());
-  dispatch(UserActions.setLoaderSpinner());
+/** A hosted sign-in that has come back to the app restores the session, or has to say that it failed. */
+function onSamlEvent({ event, data }: { event: string; data?: unknown }, dispatch: AppDispatch): void {
+  const error = isRecord(data) ? data.error : undefined;
+  if (event === 'signInWithRedirect') {
+    dispatch(UserActions.userRequest());
+    dispatch(UserActions.setLoaderSpinner());
+  } else if (event === 'signInWithRedirect_failure' && !wasCanceled(error)) {
+    dispatch(UserActions.signInFailure(error));
+  }
 }
 
 /** Keeps the sign-in platform in step with `AppConfig` and listens for the hosted sign-in's return. */
@@ -65,9 +70,10 @@ export function useSamlEvents(): void {
   const dispatch = useAppDispatch();
   const appConfig = useAppSelector((state) => state.config.appConfig);
 
-  useEffect(() => {
+  // Done before the effects of the screens: a form may wait for the configuration to send what was typed.
+  useLayoutEffect(() => {
     configureAuthPlatform(appConfig);
     if (!appConfig || BuildConfig.SDK) return undefined;
-    return Hub.listen('auth', ({ payload }) => onSamlEvent(payload.event, dispatch));
+    return Hub.listen('auth', ({ payload }) => onSamlEvent(payload, dispatch));
   }, [appConfig, dispatch]);
 }

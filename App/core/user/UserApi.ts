@@ -75,7 +75,7 @@ export const UserApi = {
 
   logout: closeSession,
 
-  invitationCodeCheck: (code: string) =>
+  invitationCodeCheck: (code?: string) =>
     API.get<DokaroAnswer & { info?: CodeInfo }>('/dk/auth/invitationcode', { queryParams: { invitation_code: code } }),
 
   registerDkUser: (
@@ -91,7 +91,7 @@ export const UserApi = {
       body: { nombre, primer_apellido, segundo_apellido, documento_identificacion, email, password, codigo },
     }),
 
-  recoveryPasswordDk: (email: string) => API.post<DokaroAnswer>('/dk/auth/recoverpassword', { body: { email } }),
+  recoveryPasswordDk: (email?: string) => API.post<DokaroAnswer>('/dk/auth/recoverpassword', { body: { email } }),
 
   refreshToken: (refreshToken: Stored, userName: Stored, loginSaaS: unknown) =>
     API.post<{ access_token?: string; refresh_token?: string }>(authPath(loginSaaS, '/dokaro/refreshtoken'), {
@@ -100,7 +100,7 @@ export const UserApi = {
       body: {},
     }),
 
-  changePassword: (token: Stored, password: string, new_password: string) =>
+  changePassword: (token: Stored, password?: string, new_password?: string) =>
     API.post<DokaroAnswer>('/dk/auth/passwordchange', {
       headers: json,
       queryParams: { 'custom:dk_token': token },
@@ -108,7 +108,7 @@ export const UserApi = {
     }),
 
   /** Only the address changes; the back end asks for the other fields and ignores them. */
-  changeMail: (email: string, token: Stored) =>
+  changeMail: (email: string | undefined, token: Stored) =>
     API.post<DokaroAnswer>('/dk/auth/userchange', {
       headers: json,
       queryParams: { 'custom:dk_token': token },

@@ -20,7 +20,7 @@ function firstReason(error: unknown): string | undefined {
 }
 
 /** What the person reads when a call has failed; one that got no answer says nothing about what was typed. */
-const failureText = (error: unknown) => (failureStatus(error) ? errorMessage(error) : t('no_internet'));
+const failureText = (error: unknown) => t(failureStatus(error) ? 'service_error_description' : 'no_internet');
 
 export function* invitationCodeCheck(api: Api, { code }: ReturnType<typeof UserActions.invitationCodeCheckRequest>) {
   try {

@@ -206,6 +206,11 @@ export function* getCurrentUser(api: Api, action: ReturnType<typeof UserActions.
       return;
     }
     errorLog('UserCheck', error);
+    if (!action.refreshSession) {
+      // Whoever sees the login screen again walks away; the next start must not open the account.
+      yield* logout(api);
+      yield* put(UserActions.signInFailure(error));
+    }
     yield* put(UserActions.userFailure(error));
   }
 }

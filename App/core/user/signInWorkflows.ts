@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { errorMessage } from '../api/failure';
+import { wasCanceled } from '../api/failure';
 import type { AppConfig } from '../config/appConfig';
 import type { StoreState } from '../store/StoreState';
 import { errorLog, serviceErrorLog } from '../Utils';
@@ -10,9 +10,6 @@ import { writePreferences } from './userPreferences';
 import UserActions from './userSlice';
 
 type Api = typeof UserApi;
-
-/** The platform's word for a hosted page that the person has closed. */
-const CANCELED = 'canceled';
 
 const selectAppConfig = (state: StoreState): AppConfig => state.config.appConfig ?? {};
 
@@ -101,7 +98,7 @@ export function* samlLogin(api: Api, _action: unknown) {
     yield* call(api.samlLogin, provider ?? '', isHosted);
   } catch (error) {
     // Or the login screen would speak of a wrong password.
-    if (errorMessage(error) === CANCELED) return;
+    if (wasCanceled(error)) return;
     serviceErrorLog(error);
     yield* put(UserActions.userFailure(error));
   }

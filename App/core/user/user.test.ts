@@ -4,6 +4,7 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { deleteToken } from '../../platform/push';
 import ConfigActions, { configSlice } from '../config/configSlice';
+import { t } from '../i18n/Translator';
 import { checkWebview } from '../menu/menuBuilding';
 import type { Action } from '../store/action';
 import { root } from '../store/root';
@@ -248,7 +249,7 @@ test('account changes that find the token expired wait for one new token, and ar
     UserActions.changePasswordRequest('old one', 'new one'),
     UserActions.changeMailRequest('vera@campus.example'),
   );
-  expect(state).toMatchObject({ isSuccessCPass: false, error: 'expired', isSuccessCMail: true });
+  expect(state).toMatchObject({ isSuccessCPass: false, error: t('service_error_description'), isSuccessCMail: true });
   expect(api.refreshToken).toHaveBeenCalledTimes(1);
   expect(api.changePassword?.mock.calls).toEqual(['old', 'new'].map((token) => [token, 'old one', 'new one']));
   expect(api.changeMail?.mock.calls).toEqual(['old', 'new'].map((token) => ['vera@campus.example', token]));

@@ -64,9 +64,12 @@ export interface UserState extends UserSession, UserZone {
   isSuccessCMail: boolean;
   /** The last failure: a text, the back end's texts by field, a record with `catchError`, or an exception. */
   error: unknown;
+  /** Why the sign-in has failed during which the screens were taken away; the next login screen tells it. */
+  signInError: unknown;
   isRegisterUserSuccess: boolean;
   isRecoveryPasswordSuccess: boolean;
   isLoggedIn: boolean;
+  isSigningOut: boolean;
   onboardingCompleted: boolean;
   /** The session check has ended, with or without a session. */
   userChecked: boolean;
@@ -120,9 +123,11 @@ const INITIAL_STATE: UserState = {
   loadingCMail: false,
   isSuccessCMail: false,
   error: null,
+  signInError: null,
   isRegisterUserSuccess: false,
   isRecoveryPasswordSuccess: false,
   isLoggedIn: false,
+  isSigningOut: false,
   onboardingCompleted: false,
   userChecked: false,
   sdkLoginTries: false,
@@ -155,6 +160,7 @@ export const userSlice = defineSlice(
     ) => ({ isGuest, isPublicAccess, publicRol, refreshSession, sdkDk, jweToken }),
     userSuccess: (session: UserSession & UserZone) => session,
     userFailure: (error: unknown, campusError?: boolean) => ({ error, campusError }),
+    signInFailure: (error: unknown) => ({ error }),
     campusCheckStarted: () => ({}),
     campusAndLegalSuccess: () => ({}),
     samlLoginRequest: () => ({}),
@@ -172,7 +178,7 @@ export const userSlice = defineSlice(
     cleanError: () => ({}),
     completeOnboarding: () => ({}),
     skipOnboarding: () => ({}),
-    invitationCodeCheckRequest: (code: string) => ({ code }),
+    invitationCodeCheckRequest: (code?: string) => ({ code }),
     invitationCodeCheckSuccess: (codeInfo: CodeInfo) => ({ codeInfo }),
     invitationCodeCheckFailure: (error: string) => ({ error }),
     registerDkUserRequest: (
@@ -186,15 +192,15 @@ export const userSlice = defineSlice(
     ) => ({ name, surname1, surname2, password, email, dni, code }),
     registerDkUserSuccess: () => ({}),
     registerDkUserFailure: (error: unknown) => ({ error }),
-    recoveryPasswordDkRequest: (mail: string) => ({ mail }),
+    recoveryPasswordDkRequest: (mail?: string) => ({ mail }),
     recoveryPasswordDkSuccess: () => ({}),
     recoveryPasswordDkFailure: (error?: string) => ({ error }),
     checkVersionRequest: (versionDevice: string) => ({ versionDevice }),
     checkVersionSuccess: (lastVersion: boolean, typeVersion?: string) => ({ lastVersion, typeVersion }),
-    changePasswordRequest: (currentPassword: string, newPassword: string) => ({ currentPassword, newPassword }),
+    changePasswordRequest: (currentPassword?: string, newPassword?: string) => ({ currentPassword, newPassword }),
     changePasswordSuccess: () => ({}),
     changePasswordFailure: (error?: string) => ({ error }),
-    changeMailRequest: (newMail: string) => ({ newMail }),
+    changeMailRequest: (newMail?: string) => ({ newMail }),
     changeMailSuccess: () => ({}),
     changeMailFailure: (error?: string) => ({ error }),
     checkNoticeRequest: () => ({}),
@@ -236,21 +242,25 @@ export const userSlice = defineSlice(
       initialError: campusError || BuildConfig.SDK ? error : null,
       userChecked: true,
     }),
+    signInFailure: (_state, { error }) => ({ signInError: error }),
     // The menu and the terms wait for the new check, also when an earlier one had succeeded.
     campusCheckStarted: () => ({ initialError: null, campusError: false, isSuccessCampusLegal: false }),
     campusAndLegalSuccess: () => ({ isSuccessCampusLegal: true }),
     signInRequest: () => ({ loading: true }),
     sdkLoginRequest: () => ({ loading: true }),
+    // The platform may take its time: meanwhile the loader stands in the place of the person's screens.
+    logoutRequest: () => ({ isSigningOut: true, loaderSpinner: true }),
     logoutSuccess: () => ({
       ...NO_SESSION,
       isLoggedIn: false,
+      isSigningOut: false,
       webviewLoading: false,
       codeInfo: null,
       codeInfoUpdated: false,
     }),
-    logoutFailure: (_state, { error }) => ({ error }),
+    logoutFailure: (_state, { error }) => ({ error, isSigningOut: false }),
     guestLoginRequest: () => ({ loading: true }),
-    cleanError: () => ({ error: null }),
+    cleanError: () => ({ error: null, signInError: null }),
     completeOnboarding: () => ({ onboardingCompleted: true }),
     skipOnboarding: () => ({ onboardingCompleted: true }),
     invitationCodeCheckRequest: () => ({ loading: true, codeInfoUpdated: false }),

@@ -1,22 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { t } from '../../core/i18n/Translator';
+import type { RouteParameters } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
 import UserActions from '../../core/user/userSlice';
+import { BuildConfig } from '../../platform/BuildConfig';
 import { useParameters } from '../../ui/hooks/useParameters';
 import { DokaroForm } from './DokaroForm';
 import { FormNote } from './FormNote';
 import { LabelText } from './LabelText';
 import type { FormField } from './useDokaroForm';
 
+const { login, dk } = ScreenCodes.login;
+
 export function DKRegisterUserScreen() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NativeStackNavigationProp<RouteParameters>>();
   const params = useParameters<'LOGIN_DK_REGISTER'>();
   const [{ codeInfo, code }] = useState(params ?? {});
-  // The person's data doesn't stay behind in the navigation state.
   useEffect(() => {
-    navigation.setParams({ codeInfo: null, code: null });
-  }, [navigation]);
+    // The person's data doesn't stay behind in the navigation state, so a browser that steps forward has none.
+    if (codeInfo) navigation.setParams({ codeInfo: null, code: null });
+    else navigation.goBack();
+  }, [navigation, codeInfo]);
 
   const { nombre, primer_apellido, segundo_apellido, documento_identificacion, email, editable } = codeInfo ?? {};
   const names: FormField<'nombre' | 'primer_apellido' | 'segundo_apellido'>[] = [
@@ -35,6 +41,21 @@ export function DKRegisterUserScreen() {
   ];
   const areNamesOpen = editable === 'on';
 
+  // However one leaves the welcome, one comes to the sign-in, never to the registration that is done.
+  const welcome = () => {
+    const options = navigation.getState().routes.find(({ name }) => name === login);
+    navigation.reset({
+      index: 2,
+      routes: [
+        // A new login screen would show its notices once more.
+        BuildConfig.SDK ? { name: dk.DKCheckCode } : { name: login, key: options?.key },
+        { name: dk.DKUserPassLogin },
+        { name: dk.DKWelcomeRegisterUserScreen, params: { email } },
+      ],
+    });
+  };
+
+  if (!codeInfo) return null;
   return (
     <DokaroForm
       heading={t('login_description_register_dk')}
@@ -63,8 +84,7 @@ export function DKRegisterUserScreen() {
         return UserActions.registerDkUserRequest(
           person.nombre,
           person.primer_apellido,
-          // Emptied it goes out empty; one that nobody has given doesn't go out.
-          person.segundo_apellido || (segundo_apellido ? '' : undefined),
+          person.segundo_apellido ?? undefined,
           person.password,
           email,
           documento_identificacion,
@@ -72,7 +92,7 @@ export function DKRegisterUserScreen() {
         );
       }}
       succeeded="isRegisterUserSuccess"
-      onSuccess={() => navigation.navigate(ScreenCodes.login.dk.DKWelcomeRegisterUserScreen, { email })}
+      onSuccess={welcome}
     />
   );
 }

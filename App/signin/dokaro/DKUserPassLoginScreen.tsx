@@ -48,7 +48,7 @@ export function DKUserPassLoginScreen() {
           />
         }
         button={t('login_regular_user_button_label')}
-        request={({ username, password }) =>
+        request={({ username = '', password = '' }) =>
           UserActions.signInRequest(username, password, loginDk ? 'dk' : undefined, BuildConfig.SDK)
         }
         succeeded="isLoggedIn"

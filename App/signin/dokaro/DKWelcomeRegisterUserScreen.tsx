@@ -1,10 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useLayoutEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
-import type { RouteParameters } from '../../core/routes';
-import { ScreenCodes } from '../../core/screenCodes';
 import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -39,23 +35,14 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 export function DKWelcomeRegisterUserScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<RouteParameters>>();
+  const navigation = useNavigation();
   const params = useParameters<'LOGIN_DK_WELCOME_REGISTER'>();
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
 
-  // The way back leads to the sign-in, never to the registration that is done.
-  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
-  const { login, dk } = ScreenCodes.login;
-  const navigateToDKUserPassLogin = () => {
-    // A new login screen would show its notices once more.
-    const opened = navigation.getState().routes.find(({ name }) => name === login);
-    navigation.reset({ index: 1, routes: [{ name: login, key: opened?.key }, { name: dk.DKUserPassLogin }] });
-  };
-
   return (
     <BackgroundContainer inverted>
-      <ScreenView fullScreen goBack={navigateToDKUserPassLogin}>
+      <ScreenView fullScreen>
         <View style={styles.content}>
           <ThemeIcon
             icon={images.smile}
@@ -77,7 +64,7 @@ export function DKWelcomeRegisterUserScreen() {
             textIconColor={readableColor(colors.white, colors.secondary)}
             style={styles.button}
             labelStyle={styles.buttonLabel}
-            onPress={navigateToDKUserPassLogin}
+            onPress={() => navigation.goBack()}
           />
         </View>
       </ScreenView>

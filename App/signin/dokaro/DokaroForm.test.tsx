@@ -55,6 +55,7 @@ const texts = (...labels: string[]) =>
 test('a password is changed once both new ones are alike, and doesn’t stay on the screen', () => {
   const fields = ['Current password', 'New password', 'Repeat new password'];
   const { sheet, answer, requests, leave } = open(ChangePasswordDKScreen);
+  answer(ConfigActions.appConfigSuccess({}));
   const save = () => fireEvent.press(screen.getByText('Save'));
 
   type({ 'Current password': 'Old-12345', 'New password': 'New-12345', 'Repeat new password': 'New-1234' });
@@ -88,7 +89,7 @@ test('a password is changed once both new ones are alike, and doesn’t stay on 
   expect(texts(...fields)).toEqual(['', '', '']);
 });
 
-test('a registration shows each reason where it belongs', () => {
+test('a registration waits for the configuration and shows each reason where it belongs', () => {
   const codeInfo = {
     nombre: 'Berta',
     primer_apellido: 'Quiroga',
@@ -100,6 +101,8 @@ test('a registration shows each reason where it belongs', () => {
 
   type({ Name: 'Berta Luisa', Password: 'short', 'Confirm Password': 'short' });
   fireEvent.press(screen.getByText('Register'));
+  expect(requests(UserTypes.REGISTER_DK_USER_REQUEST)).toEqual([]);
+  answer(ConfigActions.appConfigSuccess({}));
   expect(requests(UserTypes.REGISTER_DK_USER_REQUEST)).toEqual([
     UserActions.registerDkUserRequest(
       'Berta Luisa',

@@ -1,4 +1,5 @@
-import { type ComponentType, Fragment, type ReactNode, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, Fragment, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { IconComponent } from '../../core/theme/icon';
@@ -18,11 +19,12 @@ import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
 import { KeyboardScrollView } from '../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
+import { FailureModal } from '../FailureModal';
 import { DokaroHeading } from './DokaroHeading';
 import { SuccessModal } from './SuccessModal';
 import { type DokaroRequest, useDokaroForm } from './useDokaroForm';
 
-interface DokaroFormProps<Name extends string> extends Omit<DokaroRequest<Name>, 'onFailure' | 'staysOpen'> {
+interface DokaroFormProps<Name extends string> extends Omit<DokaroRequest<Name>, 'onSend' | 'onFailure' | 'staysOpen'> {
   /** Stands before the service's name, or around its place in the text. */
   heading: string;
   button: string;
@@ -71,16 +73,28 @@ export function DokaroForm<Name extends string>({
   const styles = useStyles(getStyles);
   const toast = useRef<ToastHandle>(null);
   const successModal = useRef<BottomModalHandle>(null);
+  const failureModal = useRef<BottomModalHandle>(null);
+  const [refusal, setRefusal] = useState('');
+  const navigation = useNavigation();
+  const tellFailure = (reason: string) => {
+    if (navigation.isFocused()) {
+      toast.current?.show({ type: 'error', text2: reason });
+      return;
+    }
+    // A toast would wait on a screen that the person has left.
+    setRefusal(reason || t('toast_error'));
+    failureModal.current?.open();
+  };
   const { inputs, isRunning, submit } = useDokaroForm({
     ...form,
     staysOpen: Boolean(settings),
+    onSend: () => toast.current?.hide(),
     onSuccess(typed) {
-      toast.current?.hide();
       if (settings) successModal.current?.open();
       else if (successText) toast.current?.show({ type: 'success', text2: successText });
       onSuccess?.(typed);
     },
-    onFailure: onFailure ?? ((reason) => toast.current?.show({ type: 'error', text2: reason })),
+    onFailure: onFailure ?? tellFailure,
   });
 
   const screen = (
@@ -110,6 +124,7 @@ export function DokaroForm<Name extends string>({
         </View>
       </KeyboardScrollView>
       {settings && <SuccessModal ref={successModal} title={t('modal_saved')} description={successText ?? ''} />}
+      {settings && <FailureModal ref={failureModal} testID="FailureModal" text={refusal} />}
       <Toast ref={toast} />
       {isRunning && <Loading />}
     </ScreenView>

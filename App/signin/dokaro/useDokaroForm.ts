@@ -25,10 +25,13 @@ export interface FormField<Name extends string> {
   repeats?: { name: NoInfer<Name>; mismatch: string };
 }
 
+/** A field that was left alone has no text. */
+type Typed<Name extends string> = Record<Name, string | undefined>;
+
 export interface DokaroRequest<Name extends string> {
   /** The same fields for as long as the screen lives. */
   fields: FormField<Name>[];
-  request: (typed: Record<Name, string>) => Action;
+  request: (typed: Typed<Name>) => Action;
   /** The fields of the user state that tell that the request runs, and that it has succeeded. */
   running?: 'loading' | 'loadingCPass' | 'loadingCMail';
   succeeded:
@@ -38,7 +41,8 @@ export interface DokaroRequest<Name extends string> {
     | 'isRecoveryPasswordSuccess'
     | 'isSuccessCPass'
     | 'isSuccessCMail';
-  onSuccess?: (typed: Record<Name, string>) => void;
+  onSend?: () => void;
+  onSuccess?: (typed: Typed<Name>) => void;
   onFailure: (reason: string) => void;
   /** The screen lives on after the person has left it, but not the passwords. */
   staysOpen?: boolean;
@@ -52,18 +56,23 @@ export function useDokaroForm<Name extends string>({
   request,
   running = 'loading',
   succeeded,
+  onSend,
   onSuccess,
   onFailure,
   staysOpen,
 }: DokaroRequest<Name>) {
   const dispatch = useAppDispatch();
-  const isRunning = useAppSelector(({ user }) => user[running]);
+  const isSending = useAppSelector(({ user }) => user[running]);
+  const hasConfiguration = useAppSelector(({ config }) => config.appConfig !== null);
+  const hasStartFailed = useAppSelector(({ config }) => Boolean(config.initialError));
   const hasSucceeded = useAppSelector(({ user }) => user[succeeded]);
   const error = useAppSelector(({ user }) => user.error);
   const [mismatched, setMismatched] = useState<FormField<Name>>();
-  const sent = useRef<Record<Name, string>>(undefined);
+  const [waiting, setWaiting] = useState<Typed<Name>>();
+  const sent = useRef<Typed<Name>>(undefined);
+  const isRunning = isSending || waiting !== undefined;
   const [entries] = useState(() =>
-    fields.map(({ name, defaultValue = '' }) => ({
+    fields.map(({ name, defaultValue }) => ({
       name,
       text: defaultValue,
       card: createRef<FloatingLabelInputCardHandle>(),
@@ -81,7 +90,7 @@ export function useDokaroForm<Name extends string>({
     entries.forEach((entry, position) => {
       const field = fields[position];
       if (!field || !isPassword(field)) return;
-      entry.text = '';
+      entry.text = undefined;
       entry.card.current?.resetValue();
     });
     setMismatched(undefined);
@@ -93,21 +102,34 @@ export function useDokaroForm<Name extends string>({
   });
   useFocusEffect(useCallback(() => () => leave.current(), []));
 
-  const submit = () => {
-    if (isRunning) return;
-    Keyboard.dismiss();
-    const typed = Object.fromEntries(entries.map(({ name, text }) => [name, text])) as Record<Name, string>;
-    const different = fields.find(({ name, repeats }) => repeats && typed[name] !== typed[repeats.name]);
-    setMismatched(different);
-    if (different) return;
+  const send = (typed: Typed<Name>) => {
     dispatch(UserActions.cleanError());
     sent.current = typed;
     dispatch(request(typed));
   };
+  const submit = () => {
+    if (isRunning) return;
+    Keyboard.dismiss();
+    onSend?.();
+    const typed = Object.fromEntries(entries.map(({ name, text }) => [name, text])) as Typed<Name>;
+    const different = fields.find(
+      ({ name, repeats }) => repeats && (typed[name] ?? '') !== (typed[repeats.name] ?? ''),
+    );
+    setMismatched(different);
+    if (different) return;
+    if (hasConfiguration || hasStartFailed) send(typed);
+    else setWaiting(typed);
+  };
+  // An embedded form is there before the configuration, which every request needs.
+  useEffect(() => {
+    if (!waiting || !(hasConfiguration || hasStartFailed)) return;
+    setWaiting(undefined);
+    if (hasConfiguration) send(waiting);
+  }, [waiting, hasConfiguration, hasStartFailed]);
 
   useEffect(() => {
     const typed = sent.current;
-    if (!typed || isRunning) return;
+    if (!typed || isSending) return;
     if (hasSucceeded) {
       sent.current = undefined;
       clearPasswords();
@@ -118,7 +140,7 @@ export function useDokaroForm<Name extends string>({
       if (failure.reason || !hasFieldErrors) onFailure(failure.reason);
       if (!hasFieldErrors) dispatch(UserActions.cleanError());
     }
-  }, [isRunning, hasSucceeded, error]);
+  }, [isSending, hasSucceeded, error]);
 
   const inputs = fields.map((field, position) => ({
     name: field.name,

@@ -21,8 +21,8 @@ import { Toast, type ToastHandle } from '../../ui/messages/Toast';
 import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import { getLoginTypesMapping, type LoginOption } from './getLoginTypesMapping';
-import { isUnanswered } from './isUnanswered';
 import { LoginButton } from './LoginButton';
+import { signInFailureText } from './signInFailureText';
 import { WhiteLink } from './WhiteLink';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -44,16 +44,18 @@ export function LoginScreen() {
   const isFocused = useIsFocused();
   const { theme } = useTheme();
   const styles = useStyles(getStyles);
-  const { error, initialError, loading, isLoggedIn, onboardingCompleted, lastVersion, beforeNotice } = useSlice(
-    'user',
-    'error',
-    'initialError',
-    'loading',
-    'isLoggedIn',
-    'onboardingCompleted',
-    'lastVersion',
-    'beforeNotice',
-  );
+  const { error, signInError, initialError, loading, isLoggedIn, onboardingCompleted, lastVersion, beforeNotice } =
+    useSlice(
+      'user',
+      'error',
+      'signInError',
+      'initialError',
+      'loading',
+      'isLoggedIn',
+      'onboardingCompleted',
+      'lastVersion',
+      'beforeNotice',
+    );
   const appConfig = useAppSelector((state) => state.config.appConfig);
   const isConnected = useIsConnected();
   const [isNoticeVisible, setIsNoticeVisible] = useState(false);
@@ -64,13 +66,18 @@ export function LoginScreen() {
     dispatch(UserActions.checkNoticeRequest());
   }, [dispatch]);
 
-  useOnError(error, (reason) => {
+  const tellFailure = (reason: unknown) => {
     // A failed start has a screen of its own.
     if (!isFocused || initialError) return;
-    const isOffline = !isConnected || isUnanswered(reason);
-    toast.current?.show({ type: 'error', text2: t(isOffline ? 'no_internet' : 'login_username_password_error') });
+    const text2 = signInFailureText(reason, isConnected, 'login_username_password_error');
+    toast.current?.show({ type: 'error', text2 });
     dispatch(UserActions.cleanError());
-  });
+  };
+  useOnError(error, tellFailure);
+  // An earlier error has been told where it arose; this one had no screen.
+  useEffect(() => {
+    if (signInError) tellFailure(signInError);
+  }, [signInError]);
   // Where a sign-in builds the navigation anew, its first screen carries on instead.
   useOnSuccess(isLoggedIn, () => {
     if (isFocused && lastVersion && !onboardingCompleted) navigation.navigate(ScreenCodes.login.onboarding.welcome);
