@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
@@ -71,9 +71,11 @@ export function usePlanAndPeriod({ select, request }: PeriodsSource, openedWith?
   const code = plan && codeOf(plan);
   const stored = useAppSelector(select, shallowEqual);
   // Another screen may replace them by those of its plan, and this one is still to be found as it was left.
-  const [last, setLast] = useState(stored);
-  const found = stored.periodsPlan === code ? stored : last;
-  if (found !== last) setLast(found);
+  const last = useRef(stored);
+  const found = stored.periodsPlan === code ? stored : last.current;
+  useLayoutEffect(() => {
+    last.current = found;
+  }, [found]);
   const isOfPlan = plan !== undefined && found.periodsPlan === code;
   const periods = isOfPlan ? found.periods : null;
   const [period, choosePeriod] = useChoice(periods, tidOf);
