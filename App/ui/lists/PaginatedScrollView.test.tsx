@@ -14,9 +14,10 @@ jest.mock('./VirtualList', () => ({
 const END = 'end';
 const RESET = 'reset';
 const LAST = 'last page';
+const FAILED = 'failed';
 const page = (ids: string) => Array.from(ids, (id) => ({ id }));
 
-// A step is a received page ("ab", "" when empty or failed), the end coming into view, or a reset.
+// A step is a received page ("ab", "" when empty), one that failed, the end coming into view, or a reset.
 test.each([
   { steps: ['ab', END, 'c', END, '', END], rows: 'abc', asked: [1, 2] },
   { steps: ['ab', END, END, 'c', END], rows: 'abc', asked: [1, 1, 2] },
@@ -25,6 +26,7 @@ test.each([
   { steps: ['ab', END, 'c', RESET, 'x', END], rows: 'x', asked: [1, 1] },
   { steps: ['ab', RESET, 'ab', END, 'c'], rows: 'abc', asked: [1] },
   { steps: ['ab', END, '', RESET, ''], rows: '', asked: [1] },
+  { steps: ['ab', END, FAILED, END, 'c', END], rows: 'abc', asked: [1, 1, 2] },
   { steps: ['ab', END, LAST, 'c', END], rows: 'abc', asked: [1] },
   { steps: ['ab', LAST, 'c', 'd'], rows: 'd', asked: [] },
   { steps: [END], rows: '', asked: [] },
@@ -34,7 +36,7 @@ test.each([
   const requestNewPage = jest.fn();
   const onPagesUpdate = jest.fn();
   let isLast = false;
-  const list = (newPageData?: { id: string }[]) => (
+  const list = (newPageData?: { id: string }[] | null) => (
     <PaginatedScrollView
       ref={ref}
       newPageData={newPageData}
@@ -49,6 +51,7 @@ test.each([
     if (step === END) act(() => mockList.onEndReached?.());
     else if (step === RESET) act(() => ref.current?.reset());
     else if (step === LAST) isLast = true;
+    else if (step === FAILED) screen.rerender(list(null));
     else screen.rerender(list(page(step)));
   }
   expect(mockList.rows).toEqual(page(rows));

@@ -57,7 +57,8 @@ export function usePages<Item>({
   }, [pages]);
 
   const requestNext = () => {
-    if (disablePagination || pages.isReset || !newPageData?.length) return;
+    // An empty page is the last one; one that failed is missing, and asked for again.
+    if (disablePagination || pages.isReset || !rows.length || newPageData?.length === 0) return;
     pages.isAsked = true;
     requestNewPage?.(pages.number + 1);
   };
