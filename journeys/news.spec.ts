@@ -95,8 +95,9 @@ test('a later page that fails is asked for again at the end of the list', async 
   }).toPass();
   await expect(card(page, 'The university choir will sing in eight languages at its winter concert')).toBeVisible();
   await university.faults([]);
-  await scroll(-1000);
   await expect(async () => {
+    await scroll(-1000);
+    await page.waitForTimeout(100); // the end has to leave the view
     await scroll(2000);
     await expect(card(page, 'Travel aid for those who live more than thirty kilometres away')).toBeVisible({
       timeout: 300,
