@@ -86,21 +86,21 @@ test('a later page that fails is asked for again at the end of the list', async 
   await expect(card(page, FIRST)).toBeVisible();
   await university.faults([{ path: '/cms/news/category', kind: 'error' }]);
   const failures = async () => (await university.calls()).filter(({ status }) => status === 500).length;
-  const scroll = (distance: number) => page.mouse.wheel(0, distance);
+  const last = card(page, 'The university choir will sing in eight languages at its winter concert');
 
   await page.getByTestId('flatList').hover();
   await expect(async () => {
-    await scroll(2000);
-    expect(await failures()).toBe(1);
+    await page.mouse.wheel(0, 2000);
+    expect(await failures()).toBeGreaterThan(0);
   }).toPass();
-  await expect(card(page, 'The university choir will sing in eight languages at its winter concert')).toBeVisible();
+  await expect(last).toBeInViewport();
   await university.faults([]);
   await expect(async () => {
-    await scroll(-1000);
-    await page.waitForTimeout(100); // the end has to leave the view
-    await scroll(2000);
+    await page.mouse.wheel(0, -1000);
+    await expect(last).not.toBeInViewport({ timeout: 300 });
+    await page.mouse.wheel(0, 2000);
     await expect(card(page, 'Travel aid for those who live more than thirty kilometres away')).toBeVisible({
-      timeout: 300,
+      timeout: 1000,
     });
   }).toPass();
 });

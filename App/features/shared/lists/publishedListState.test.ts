@@ -7,7 +7,7 @@ interface Boat {
 }
 declare module '../../../core/store/StoreState' {
   interface StoreState {
-    boats: PublishedListState<'ferries', Boat> & { harbour?: string };
+    boats: PublishedListState<'ferries', Boat, null> & { harbour?: string };
   }
 }
 
@@ -16,7 +16,7 @@ const list = publishedList<Boat>()('ferries', 'boats', (search?: string, page = 
 test('a published list goes through request, page and failure, and remembers how the whole list begins', () => {
   const { reducer, Actions, Types, INITIAL_STATE } = defineSlice(
     'boats',
-    { ...list.INITIAL_STATE, harbour: 'north' },
+    { ...list.INITIAL_STATE, ferries: null, harbour: 'north' },
     { ...list.creators, harbourChosen: (harbour: string) => ({ harbour }) },
     { ...list.handlers, harbourChosen: (_state, { harbour }) => ({ harbour }) },
     ['storedPage'],
@@ -29,7 +29,7 @@ test('a published list goes through request, page and failure, and remembers how
     state = reducer(state, action);
     return state;
   };
-  expect(after(Actions.boatsRequest())).toMatchObject({ ferries: [], loading: true, harbour: 'north' });
+  expect(after(Actions.boatsRequest())).toMatchObject({ ferries: null, loading: true, harbour: 'north' });
   expect(after(Actions.boatsSuccess(one))).toMatchObject({ ferries: one, hasMorePages: true, loading: false });
   after(Actions.boatsRequest('', 1));
   expect(after(Actions.boatsSuccess(two, false))).toMatchObject({ ferries: two, hasMorePages: false });

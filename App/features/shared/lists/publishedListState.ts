@@ -1,5 +1,4 @@
-/** The state of a slice that holds one published list: the page received last, and how its request stands. */
-export type PublishedListState<List extends string, Item> = Record<List, Item[]> & {
+interface Progress<Item> {
   loading: boolean;
   isServiceError: boolean;
   hasMorePages: boolean;
@@ -7,7 +6,14 @@ export type PublishedListState<List extends string, Item> = Record<List, Item[]>
   storedPage: Item[];
   /** The running request asks for that beginning. */
   isFromStart: boolean;
-};
+}
+
+/**
+ * The state of a slice that holds one published list: the page received last, and how its request stands. One that
+ * begins with no list at all names `null` as its third type and lays it over `INITIAL_STATE`.
+ */
+export type PublishedListState<List extends string, Item, Nothing = never> = Record<List, Item[] | Nothing> &
+  Progress<Item>;
 
 type Page<List extends string, Item> = Record<List, Item[]> & { hasMorePages: boolean };
 
@@ -15,14 +21,17 @@ type Creators<List extends string, Item, Name extends string, Request> = Record<
   Record<`${Name}Success`, (list: Item[], hasMorePages?: boolean) => Page<List, Item>> &
   Record<`${Name}Failure`, (error: string) => { error: string }>;
 
-type Change<State, Action = unknown> = (state: State, action: Action) => Partial<State>;
+type Handler<List extends string, Item, Action = unknown> = (
+  state: Progress<Item>,
+  action: Action,
+) => Partial<PublishedListState<List, Item>>;
 
-type Handlers<State, List extends string, Item, Name extends string> = Record<
+type Handlers<List extends string, Item, Name extends string> = Record<
   `${Name}Request`,
-  Change<State, { type: string }>
+  Handler<List, Item, { type: string }>
 > &
-  Record<`${Name}Success`, Change<State, Page<List, Item>>> &
-  Record<`${Name}Failure`, Change<State>>;
+  Record<`${Name}Success`, Handler<List, Item, Page<List, Item>>> &
+  Record<`${Name}Failure`, Handler<List, Item>>;
 
 /** Whether a request narrows the list by nothing and asks for its first page. */
 const isFromStart = ({ type: _type, ...choices }: { type: string }) =>
@@ -42,35 +51,34 @@ export const publishedList =
     name: Name,
     request: Request,
   ) => {
-    type State = PublishedListState<List, Item>;
     const holding = (items: Item[]) => ({ [list]: items }) as Record<List, Item[]>;
+    const progress: Progress<Item> = {
+      loading: false,
+      isServiceError: false,
+      hasMorePages: false,
+      storedPage: [],
+      isFromStart: false,
+    };
     return {
-      INITIAL_STATE: {
-        ...holding([]),
-        loading: false,
-        isServiceError: false,
-        hasMorePages: false,
-        storedPage: [],
-        isFromStart: false,
-      } as State,
+      INITIAL_STATE: { ...holding([]), ...progress },
       creators: {
         [`${name}Request`]: request,
         [`${name}Success`]: (items: Item[], hasMorePages = items.length > 0) => ({ ...holding(items), hasMorePages }),
         [`${name}Failure`]: (error: string) => ({ error }),
       } as Creators<List, Item, Name, Request>,
       handlers: {
-        [`${name}Request`]: (_state: State, action: { type: string }) => ({
+        [`${name}Request`]: (_state: unknown, action: { type: string }) => ({
           loading: true,
           isServiceError: false,
           isFromStart: isFromStart(action),
         }),
-        [`${name}Success`]: (state: State, { [list]: items, hasMorePages }: Page<List, Item>) => ({
+        [`${name}Success`]: (state: Progress<Item>, { [list]: items, hasMorePages }: Page<List, Item>) => ({
           ...holding(items),
           hasMorePages,
           storedPage: state.isFromStart ? items : state.storedPage,
           loading: false,
         }),
         [`${name}Failure`]: () => ({ ...holding([]), loading: false, isServiceError: true }),
-      } as Handlers<State, List, Item, Name>,
+      } as Handlers<List, Item, Name>,
     };
   };
