@@ -12,9 +12,6 @@ const device = jest.mocked(files);
 const { hasPermission, requestPermissions } = jest.mocked(permissions);
 const existing = new Set<string>();
 
-/** Files are written and opened after the call has returned. */
-const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
-
 function setPhone(os: 'android' | 'ios', version: number): void {
   jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
@@ -27,6 +24,8 @@ beforeEach(() => {
   device.downloadFolder.mockResolvedValue('/downloads');
   device.documentFolder.mockResolvedValue('/documents');
   device.fileExists.mockImplementation(async (path) => existing.has(path));
+  device.listDownload.mockResolvedValue();
+  device.openFile.mockResolvedValue();
   requestPermissions.mockResolvedValue(true);
   hasPermission.mockResolvedValue(true);
 });
@@ -63,13 +62,22 @@ it.each([
   const onNoPermission = jest.fn();
 
   await downloadBase64('Informe.pdf', 'AAAA', PDF, onNoPermission);
-  await settled();
 
   expect(device.writeBase64.mock.calls).toEqual(path ? [[path, 'AAAA']] : []);
   expect(device.openFile.mock.calls).toEqual(path ? [[path, PDF]] : []);
   expect(device.listDownload).toHaveBeenCalledTimes(path && os === 'android' ? 1 : 0);
   expect(onNoPermission.mock.calls).toEqual(path ? [] : [[true]]);
   expect([requestPermissions.mock.calls.length, hasPermission.mock.calls.length]).toEqual([asked, looked]);
+});
+
+it('keeps the name of a file whose type is unknown, and fails only where nothing is left of the document', async () => {
+  const type = 'application/vnd.oasis.opendocument.text';
+  device.openFile.mockRejectedValue(new Error('No app for it'));
+  setPhone('android', 33);
+  await downloadBase64('notas v1.2.odt', 'AAAA', type);
+  expect(device.listDownload).toHaveBeenCalledWith(expect.objectContaining({ path: '/downloads/notas v1.2.odt' }));
+  setPhone('ios', 18);
+  await expect(downloadBase64('notas.odt', 'AAAA', type)).rejects.toThrow('No app for it');
 });
 
 it.each([
@@ -80,7 +88,6 @@ it.each([
   setPhone(os, 33);
   const url = 'https://campus.example/file';
   await fetchDownload(name, url, type);
-  await settled();
   expect(device.downloadFile.mock.calls).toEqual([[url, path, type]]);
   expect(device.openFile.mock.calls).toEqual([[path, type]]);
 });

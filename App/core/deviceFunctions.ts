@@ -13,7 +13,7 @@ import {
   listDownload,
   openFile,
   type PickedFile,
-  readBase64,
+  takeBase64,
   writeBase64,
 } from '../platform/files';
 import { openLink } from '../platform/links';
@@ -24,8 +24,9 @@ import { shareLink } from '../platform/share';
 import { showAlert } from '../platform/showAlert';
 import { askForReview } from '../platform/storeReview';
 import type { AppConfig } from './config/appConfig';
-import { TypeFiles } from './DateUtils';
+import { getFileType, TypeFiles } from './DateUtils';
 import { t } from './i18n/Translator';
+import { serviceErrorLog } from './Utils';
 
 export interface FilePayload {
   type: string;
@@ -84,12 +85,26 @@ function decodeName(name: string): string {
   }
 }
 
-const removeExtension = (title: string) => title.replace(/\.[^.]*$/, '');
 const extensionOf = (type: string) => TypeFiles.find(({ mime }) => mime === type)?.key;
+const EXTENSION = /\.([a-z]\w{1,4})$/i;
+const ownExtension = (title: string) => EXTENSION.exec(title)?.[1];
+
+/** The type that the back end gives, else that of the name; a document that has neither is a PDF. */
+function documentType(title: string, type?: Text): string {
+  const given = type?.split(';')[0]?.trim().toLowerCase();
+  if (given && given !== ANY_FILE) return given;
+  return ownExtension(title) ? getFileType(title.toLowerCase()) : 'application/pdf';
+}
+
+/** A file of a type that the app doesn't know keeps its extension. */
+function extensionFor(title: string, type: string): string {
+  if (type === ANY_FILE) return ownExtension(title) ?? 'bin';
+  return extensionOf(type) ?? ownExtension(title) ?? 'pdf';
+}
 
 /** The first free path for the title in the phone's folder of downloads. */
 export async function getAndroidPath(title: string, extension: string): Promise<string> {
-  const base = `${await downloadFolder()}/${safeFileName(removeExtension(title))}`;
+  const base = `${await downloadFolder()}/${safeFileName(title.replace(EXTENSION, ''))}`;
   let path = `${base}.${extension}`;
   for (let copy = 1; await fileExists(path); copy += 1) path = `${base}(${copy}).${extension}`;
   return path;
@@ -106,83 +121,65 @@ async function manageDownloadPermissions(isBase64: boolean): Promise<{ route: 'a
   return { route: 'android', isHeld };
 }
 
+/** A phone that has no app for the document has it among its downloads all the same. */
+async function openDownload(path: string, type: string): Promise<void> {
+  await openFile(path, type).catch((error: unknown) => {
+    if (Platform.OS !== 'android') throw error;
+    serviceErrorLog(error);
+  });
+}
+
 async function downloadBase64Android(title: string, content: string, type: string): Promise<void> {
-  console.log(type);
-  let path: string;
-  try {
-    path = await getAndroidPath(title, extensionOf(type) ?? 'pdf');
-    await writeBase64(path, content);
-  } catch (error) {
-    console.log('Error al imprimir', error);
-    return;
-  }
-  try {
-    await openFile(path, type);
-    await listDownload({ path, title, description: t('download_complete_label'), type });
-  } catch (error) {
-    console.log('Complete download error', error);
-  }
+  const path = await getAndroidPath(title, extensionFor(title, type));
+  await writeBase64(path, content);
+  await listDownload({ path, title, description: t('download_complete_label'), type }).catch(serviceErrorLog);
+  await openDownload(path, type);
 }
 
 async function downloadBase64IOS(title: string, content: string, type: string): Promise<void> {
-  try {
-    const extension = extensionOf(type) ?? 'pdf';
-    const name = safeFileName(title.includes(`.${extension}`) ? title : `${title}.${extension}`);
-    const path = `${await documentFolder()}/${name}`;
-    await writeBase64(path, content);
-    await openFile(path, type);
-  } catch (error) {
-    console.log('Error opening file: ', error);
-  }
+  const extension = extensionFor(title, type);
+  const name = safeFileName(title.includes(`.${extension}`) ? title : `${title}.${extension}`);
+  const path = `${await documentFolder()}/${name}`;
+  await writeBase64(path, content);
+  // In a browser the scripts of a page or a drawing would run as the app's own.
+  await openFile(path, Platform.OS === 'web' && !extensionOf(type) ? ANY_FILE : type);
 }
 
 /**
- * Saves a document and opens it, for which the caller doesn't wait. Without the storage permission `onNoPermission`
- * is called with true instead.
+ * Saves a document and opens it; fails when that can't be done. Without the storage permission `onNoPermission` is
+ * called with true instead.
  */
 export async function downloadBase64(
   title: string,
   content: string,
-  type: string,
+  givenType?: Text,
   onNoPermission?: (isShown: boolean) => void,
 ): Promise<void> {
+  const type = documentType(title, givenType);
   const { route, isHeld } = await manageDownloadPermissions(true);
   if (!isHeld) onNoPermission?.(true);
-  else if (route === 'android') downloadBase64Android(title, content, type);
-  else downloadBase64IOS(title, content, type);
+  else if (route === 'android') await downloadBase64Android(title, content, type);
+  else await downloadBase64IOS(title, content, type);
 }
 
-async function androidDownloadPath(name: string, type: string): Promise<string> {
-  const ownExtension = /\.(\w+)$/.exec(name)?.[1];
-  const extension = type === ANY_FILE ? (ownExtension ?? 'bin') : (extensionOf(type) ?? ownExtension ?? 'pdf');
-  return getAndroidPath(name, extension);
-}
-
-const iosDownloadPath = async (name: string) => `${await documentFolder()}/${safeFileName(name)}`;
-
-async function downloadAndOpen(url: string, findPath: () => Promise<string>, type: string): Promise<void> {
-  try {
-    if (!/^https?:\/\//i.test(url)) throw new Error('Only web addresses can be downloaded');
-    const path = await findPath();
-    await downloadFile(url, path, type);
-    await openFile(path, type);
-  } catch (error) {
-    console.log('Download error', error);
-  }
-}
-
-/** Downloads a web address to a file and opens it, for which the caller doesn't wait. */
+/** Downloads a web address to a file and opens it; fails when that can't be done. */
 export async function fetchDownload(fileName: string, url: string, type: string): Promise<void> {
+  if (!/^https?:\/\//i.test(url)) throw new Error('Only web addresses can be downloaded');
   const name = decodeName(fileName);
   const { route, isHeld } = await manageDownloadPermissions(false);
   if (!isHeld) return;
-  downloadAndOpen(url, () => (route === 'android' ? androidDownloadPath(name, type) : iosDownloadPath(name)), type);
+  const path =
+    route === 'android'
+      ? await getAndroidPath(name, extensionFor(name, type))
+      : `${await documentFolder()}/${safeFileName(name)}`;
+  await downloadFile(url, path, type);
+  await openDownload(path, type);
 }
 
 const toPayload = async (file: PickedFile): Promise<FilePayload> => ({
   type: file.type,
   name: file.name,
-  content: await readBase64(file),
+  content: await takeBase64(file),
 });
 
 export async function pickDocument(): Promise<FilePayload> {

@@ -1,6 +1,6 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
-import type { PickedFile } from './files';
+import { type PickedFile, removeFile } from './files';
 
 const lastPart = (uri: string) => uri.slice(uri.lastIndexOf('/') + 1);
 
@@ -32,6 +32,7 @@ export async function choosePhoto(maxSize: number): Promise<PickedFile | null> {
   const image = await ImageManipulator.manipulate(photo.uri).resize(size).renderAsync();
   const isPng = file.type === 'image/png';
   const { uri } = await image.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
+  await removeFile(photo.uri);
   const name = file.name.replace(/\.[^.]*$/, '');
   return isPng ? { ...file, uri } : { uri, name: `${name}.jpg`, type: 'image/jpeg' };
 }

@@ -19,8 +19,8 @@ const loadFiles = async () => (await import('react-native-blob-util')).default;
 /** The folder that the phone shows to the person as their downloads; only Android has one. */
 export const downloadFolder = async (): Promise<string> => (await loadFiles()).fs.dirs.LegacyDownloadDir;
 
-/** The app's own folder of documents. */
-export const documentFolder = async (): Promise<string> => (await loadFiles()).fs.dirs.DocumentDir;
+/** Where a document lies while it is viewed, on phones that have no such folder; backups leave it out. */
+export const documentFolder = async (): Promise<string> => `${(await loadFiles()).fs.dirs.CacheDir}/documents`;
 
 export const fileExists = async (path: string): Promise<boolean> => (await loadFiles()).fs.exists(path);
 
@@ -28,15 +28,40 @@ export async function writeBase64(path: string, content: string): Promise<void> 
   await (await loadFiles()).fs.writeFile(path, content, 'base64');
 }
 
-export async function readBase64({ uri }: PickedFile): Promise<string> {
-  const path = uri.startsWith('file://') ? decodeURIComponent(uri.slice('file://'.length)) : uri;
-  return (await loadFiles()).fs.readFile(path, 'base64');
+const pathOf = (uri: string) => (uri.startsWith('file://') ? decodeURIComponent(uri.slice('file://'.length)) : uri);
+
+/** Removes the app's own copy; what is gone already is fine. */
+export async function removeFile(uri: string): Promise<void> {
+  await (await loadFiles()).fs.unlink(pathOf(uri)).catch(() => undefined);
+}
+
+/** The content of a file that the person has picked. The copy made of it is gone then. */
+export async function takeBase64({ uri }: PickedFile): Promise<string> {
+  try {
+    return await (await loadFiles()).fs.readFile(pathOf(uri), 'base64');
+  } finally {
+    await removeFile(uri);
+  }
 }
 
 /** Shows the file in the system's viewer for its type. */
 export async function openFile(path: string, type: string): Promise<void> {
-  const { android, ios } = await loadFiles();
-  await (Platform.OS === 'android' ? android.actionViewIntent(path, type) : ios.openDocument(path));
+  if (Platform.OS === 'android') {
+    await (await loadFiles()).android.actionViewIntent(path, type);
+    return;
+  }
+  const { open } = await import('react-native-file-viewer-turbo');
+  try {
+    await open(path, { onDismiss: () => removeFile(path) });
+  } catch (error) {
+    await removeFile(path);
+    throw error;
+  }
+}
+
+/** Removes documents that were still open when the app was ended or the person signed out. */
+export async function removeDocuments(): Promise<void> {
+  if (Platform.OS !== 'android') await removeFile(await documentFolder());
 }
 
 /** Puts a file that the app wrote among the phone's downloads, with the system's notification. */

@@ -16,8 +16,11 @@ export async function writeBase64(path: string, content: string): Promise<void> 
   );
 }
 
-export async function readBase64({ uri }: PickedFile): Promise<string> {
+export const removeFile = async (uri: string): Promise<void> => URL.revokeObjectURL(uri);
+
+export async function takeBase64({ uri }: PickedFile): Promise<string> {
   const file = await (await fetch(uri)).blob();
+  await removeFile(uri);
   return new Promise((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(String(reader.result).replace(/^.*?,/, ''));
@@ -35,6 +38,8 @@ export async function openFile(path: string, type: string): Promise<void> {
     typeof content === 'string' ? content : new Blob([content], { type }),
   );
 }
+
+export const removeDocuments = async (): Promise<void> => saved.clear();
 
 export const listDownload = async (download: SavedDownload): Promise<void> => record('listDownload', download);
 

@@ -1,3 +1,5 @@
+const KEPT = 60_000;
+
 /** Hands a file, or the address of one, to the browser, which saves or shows it. */
 export function handOver(name: string, content: Blob | string): void {
   const link = document.createElement('a');
@@ -6,4 +8,6 @@ export function handOver(name: string, content: Blob | string): void {
   link.target = '_blank';
   link.rel = 'noopener';
   link.click();
+  // The browser takes a while to fetch it.
+  if (typeof content !== 'string') setTimeout(() => URL.revokeObjectURL(link.href), KEPT);
 }

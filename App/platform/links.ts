@@ -10,6 +10,9 @@ export async function openLink(link: string): Promise<void> {
 export const canOpenLink = async (link: string): Promise<boolean> =>
   Linking.canOpenURL(allowedLink(link)).catch(() => false);
 
+/** Opens the phone's settings of this app, where its permissions are given. */
+export const openAppSettings = (): Promise<void> => Linking.openSettings();
+
 let isLaunchLinkTaken = false;
 
 /** The link that launched the app; it is there once, for the navigators are built anew in the course of a session. */

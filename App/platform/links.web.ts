@@ -12,5 +12,7 @@ export async function openLink(link: string): Promise<void> {
 
 export const canOpenLink = async (link: string): Promise<boolean> => isWebAddress(allowedLink(link));
 
+export const openAppSettings = async (): Promise<void> => record('openAppSettings');
+
 /** The address bar holds it, which the navigation library reads itself. */
 export const takeLaunchLink = async (): Promise<string | null> => null;

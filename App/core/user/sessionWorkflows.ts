@@ -1,6 +1,7 @@
 import { all, call, fork, put, select } from 'typed-redux-saga';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { setAttributes, setUserId } from '../../platform/crashReports';
+import { removeDocuments } from '../../platform/files';
 import { limitTime } from '../../platform/timers';
 import { clearWebData } from '../../platform/webData';
 import { errorMessage } from '../api/failure';
@@ -77,13 +78,13 @@ function labelCrashReports({ username, idgriu, iddk, idndi }: Claims, roles: str
   });
 }
 
-/** Removes what the phone's own services keep of a person: crash reports, web pages and the push token. */
+/** Removes what the phone keeps of a person beside the app: crash reports, web pages, documents and the push token. */
 async function clearTraces(): Promise<void> {
   if (!BuildConfig.HUAWEI) {
     setUserId('');
     setAttributes({ username: '', iddk: '', idndi: '', roles: '' });
   }
-  const clearing = [clearWebData(), dropMessagingToken()].map((work) =>
+  const clearing = [clearWebData(), removeDocuments(), dropMessagingToken()].map((work) =>
     limitTime(work, TRACES_TIMEOUT, 'What the last person left could not be cleared in time').catch((error) =>
       errorLog('Logout', error),
     ),
