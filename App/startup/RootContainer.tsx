@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { BuildConfig } from '../platform/BuildConfig';
 import { onReachabilityChange } from '../platform/reachability';
+import { ToastPlace } from '../ui/messages/ToastPlace';
 import { RootModal } from '../ui/sheets/RootModal';
 import { RootNavigation } from './RootNavigation';
 
@@ -46,6 +47,7 @@ export function RootContainer({ initialParams }: { initialParams: InitialParams 
       <StatusBar barStyle="light-content" backgroundColor={theme.colors.transparent} translucent />
       <RootNavigation initialParams={initialParams} />
       <RootModal ref={keepModalHandle} />
+      <ToastPlace />
     </View>
   );
 }

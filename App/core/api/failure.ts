@@ -36,6 +36,27 @@ export function errorMessage(error: unknown): string {
 /** The person has left the university's own sign-in page, on a phone or in a browser. */
 export const wasCanceled = (error: unknown): boolean => /cancell?ed/i.test(errorMessage(error));
 
+/** What the back end says to the person in an answer that turns something down. */
+export function ownWords(answer: unknown): string | undefined {
+  // A page is one that a server on the way has made.
+  if (typeof answer === 'string') return /^\s*(<|$)/.test(answer) ? undefined : answer;
+  if (!isRecord(answer)) return undefined;
+  const { errors, errores, message, mensaje } = answer;
+  const first = [errors, errores].flatMap((list) => (Array.isArray(list) ? list.slice(0, 1) : []));
+  return errorMessage([...first, message, mensaje].find(errorMessage)) || undefined;
+}
+
+/** Thrown for an answer that arrives and says that nothing was changed. */
+export class Refusal extends Error {
+  constructor(readonly answer: unknown) {
+    super(ownWords(answer));
+  }
+}
+
+/** The back end's own words for a failed call; none when no answer came. */
+export const failureWords = (error: unknown): string | undefined =>
+  ownWords(error instanceof Refusal ? error.answer : failureBody(error));
+
 const calls = new WeakMap<object, string>();
 
 /** Keeps with an error which call it ended, for the log; the query stays out, it carries keys. */

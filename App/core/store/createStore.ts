@@ -1,6 +1,7 @@
 import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import type { Action } from './action';
+import { changeAnswers } from './changes';
 import type { StoreFeature } from './feature';
 import { persistence, restoreState } from './persistence';
 import { root } from './root';
@@ -19,7 +20,7 @@ export async function createStore(features: readonly StoreFeature[]): Promise<Ap
   const store: AppStore = legacy_createStore(
     createRootReducer(slices),
     restored as Partial<StoreState> as StoreState,
-    applyMiddleware(persistence(slices), sagas),
+    applyMiddleware(persistence(slices), changeAnswers, sagas),
   );
   provideStore(store);
   sagas.run(root, features);

@@ -12,7 +12,7 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { Button } from '../../ui/buttons/Button';
 import { ShadowView } from '../../ui/cards/ShadowView';
 import { Loading } from '../../ui/messages/Loading';
-import { Toast, type ToastHandle, type ToastOptions } from '../../ui/messages/Toast';
+import { showToast } from '../../ui/messages/showToast';
 import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
@@ -73,9 +73,7 @@ export function HomeScreen() {
   const widgets = useWidgets();
 
   const list = useRef<FlatList<Widget>>(null);
-  const toast = useRef<ToastHandle>(null);
   const chat = useRef<BottomModalHandle>(null);
-  const showToast = useCallback((options: ToastOptions) => toast.current?.show(options), []);
   const scrollTo = useCallback((item: Widget) => list.current?.scrollToItem({ item, animated: true }), []);
 
   const hasMailbox =
@@ -146,7 +144,6 @@ export function HomeScreen() {
           </>
         )}
         <ChatModal ref={chat} navigation={navigation} />
-        <Toast ref={toast} />
       </BackgroundContainer>
     </ScreenView>
   );

@@ -4,6 +4,8 @@ import { fetchDownload } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
 import type { IconComponent } from '../../core/theme/icon';
 import { useTheme } from '../../core/theme/ThemeProvider';
+import { serviceErrorLog } from '../../core/Utils';
+import { showToast } from '../messages/showToast';
 import { openOutside } from '../openOutside';
 import { Button } from './Button';
 
@@ -25,8 +27,6 @@ export interface DownloadButtonProps {
   activeFlex?: boolean;
 }
 
-const ANY_FILE = 'application/octet-stream';
-
 export function DownloadButton({
   downloadData,
   link,
@@ -37,11 +37,16 @@ export function DownloadButton({
   ...look
 }: DownloadButtonProps) {
   const { images } = useTheme().theme;
-  const download = () => {
-    if (downloadData) {
-      fetchDownload(parseFileName(downloadData), downloadData, getFileType(downloadData) ?? ANY_FILE);
-    } else if (link) {
-      openOutside(link);
+  const download = async () => {
+    if (!downloadData) {
+      if (link) openOutside(link);
+      return;
+    }
+    try {
+      await fetchDownload(parseFileName(downloadData), downloadData, getFileType(downloadData));
+    } catch (error) {
+      serviceErrorLog(error);
+      showToast({ type: 'error', text2: t('download_error') });
     }
   };
   return (

@@ -1,0 +1,20 @@
+import { put, type SagaGenerator } from 'typed-redux-saga';
+import { failureWords } from '../../core/api/failure';
+import type { Action } from '../../core/store/action';
+import { serviceErrorLog } from '../../core/Utils';
+
+/**
+ * The workflow of a change. Its steps give the success action, or throw a `Refusal` with an answer that turns the
+ * change down; the failure action gets the back end's own words, if there are any.
+ */
+export function* changeWith(
+  toFailure: (words?: string) => Action,
+  steps: () => SagaGenerator<Action>,
+): SagaGenerator<void> {
+  try {
+    yield* put(yield* steps());
+  } catch (error) {
+    serviceErrorLog(error);
+    yield* put(toFailure(failureWords(error)));
+  }
+}
