@@ -14,6 +14,7 @@ import { events } from './events';
 import { news } from './news';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
+import { downloads } from './shared/downloads';
 import { social } from './social';
 import { subjects } from './subjects';
 
@@ -30,6 +31,7 @@ export const features: readonly Feature[] = [
   dokaro,
   menu,
   frame,
+  downloads,
   news,
   events,
   social,

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { serviceErrorLog } from '../../../core/Utils';
+import { removeDocuments } from '../../../platform/files';
+import { startTimeout } from '../../../platform/timers';
+import { showToast } from '../../../ui/messages/showToast';
+import { DownloadModal } from './DownloadModal';
+import DownloadsActions from './downloadsSlice';
+import { HighDemandDownloadModal } from './HighDemandDownloadModal';
+
+const AFTER_START = 3_000;
+
+/** Tells what becomes of a document, wherever the person is by then. */
+export function DownloadNotices() {
+  const dispatch = useAppDispatch();
+  const notices = useSlice('downloads', 'isFileServiceError', 'showModalWaiting', 'isModalOpen');
+
+  useEffect(() => {
+    if (!notices.isFileServiceError) return;
+    showToast({ type: 'error', text2: t('download_error') });
+    dispatch(DownloadsActions.clearFileError());
+  }, [notices.isFileServiceError]);
+
+  // The last run may have ended while a document was open.
+  useEffect(() => startTimeout(() => removeDocuments().catch(serviceErrorLog), AFTER_START), []);
+
+  return (
+    <>
+      <HighDemandDownloadModal
+        isVisible={notices.showModalWaiting}
+        close={() => dispatch(DownloadsActions.closeWaitingModal())}
+      />
+      <DownloadModal
+        isVisible={notices.isModalOpen}
+        close={() => dispatch(DownloadsActions.openDownloadModal(false))}
+      />
+    </>
+  );
+}

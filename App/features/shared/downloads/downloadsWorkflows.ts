@@ -1,0 +1,86 @@
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import type { ApiResponse } from '../../../core/api/API';
+import { errorMessage, isRecord } from '../../../core/api/failure';
+import { parseFullDateReducedFormat } from '../../../core/DateUtils';
+import { downloadBase64 } from '../../../core/deviceFunctions';
+import { t } from '../../../core/i18n/Translator';
+import { infoLog, serviceErrorLog } from '../../../core/Utils';
+import { DevicePreferences } from '../../../platform/preferences';
+import { fetchList } from '../answerWith';
+import type { DownloadItem, downloadApis } from './DownloadsApi';
+import DownloadsActions from './downloadsSlice';
+
+type Apis = typeof downloadApis;
+
+const WRONG_DOCUMENT = 'Wrong data received after download file api call';
+
+export const getDownloads = (apis: Apis, action: ReturnType<typeof DownloadsActions.downloadsRequest>) => {
+  const { downloadType, downloadApi, page, downloadCategory, isWidget } = action;
+  const withDetail = (item: DownloadItem) => ({ ...item, detalle: item.descripcion });
+  return fetchList(() => apis[downloadApi].getDownloads(downloadType, page, downloadCategory, isWidget), {
+    success: (list, hasMorePages) =>
+      DownloadsActions.downloadsSuccess(
+        downloadApi === 'INVESTIGATION' ? list.map(withDetail) : list,
+        downloadType,
+        hasMorePages,
+      ),
+    failure: (error) => DownloadsActions.downloadsFailure(error, downloadType),
+    wrongData: `Wrong data received after ${downloadType} downloads api call`,
+    log: 'Descarga OK',
+  });
+};
+
+/** Only text is a document, and the back end may break its lines. */
+function readContent(data: unknown): string {
+  const content = typeof data === 'string' ? data.replace(/\s/g, '') : '';
+  if (!/^[A-Za-z\d+/]+=*$/.test(content)) throw new Error(WRONG_DOCUMENT);
+  return content;
+}
+
+/**
+ * The workflow of a document from anywhere in the back end. It opens wherever the person is by then, and tells there
+ * when it is prepared for later, can't be saved or can't be had.
+ */
+export function* fetchDocument(
+  { nombre, content_type }: DownloadItem,
+  request: () => Promise<ApiResponse<unknown>>,
+): SagaGenerator<void> {
+  try {
+    const { data, headers } = yield* call(request);
+    const isQueued = isRecord(data) && data.message === 'Ok';
+    if (isQueued) {
+      infoLog('Descarga de archivo OK');
+    } else {
+      let isRefused = false;
+      const type = content_type || headers['response-content-type'];
+      yield* call(downloadBase64, nombre || t('download'), readContent(data), type, () => {
+        isRefused = true;
+      });
+      if (isRefused) yield* put(DownloadsActions.openDownloadModal(true));
+    }
+    yield* put(DownloadsActions.downloadWaitingFileSuccess(isQueued));
+  } catch (error) {
+    serviceErrorLog(error);
+    yield* put(DownloadsActions.downloadWaitingFileFailure(errorMessage(error)));
+  }
+}
+
+export function* getDownloadFile(
+  apis: Apis,
+  action: ReturnType<typeof DownloadsActions.downloadWaitingFileRequest>,
+): SagaGenerator<void> {
+  const { download, downloadApi, downloadCategory, isWidget, downloadType, highDownload } = action;
+  const { nombre, parametros } = download;
+  const user_name = yield* call(DevicePreferences.getItem, 'full_username');
+  const link = {
+    params: JSON.stringify(Array.isArray(parametros) ? parametros[0] : parametros),
+    ...(highDownload && { download: true as const }),
+    title: downloadType,
+    body: t('high_demand_download_notification', {
+      type: (downloadType ?? nombre)?.toLowerCase(),
+      date: parseFullDateReducedFormat(new Date()),
+    }),
+    user_name,
+  };
+  yield* fetchDocument(download, () => apis[downloadApi].getLink(link, downloadCategory, isWidget));
+}
