@@ -28,11 +28,20 @@ export const SEA_SCIENCES: StudyPlan = {
   codigo_centro: '10',
   orden: 2,
 };
+/** Graduates have another plan behind them. */
+export const CHEMISTRY: StudyPlan = {
+  codigo_programa: '490',
+  nombre_programa: text('Grado en Química', "Bachelor's Degree in Chemistry", 'Grau en Química'),
+  codigo_centro: '10',
+  orden: 3,
+};
 
 const LEARNERS = ['STUDENT', 'GRADUATE', 'QUMO_MAINTENANCE_1'];
 
 export const plansOf = ({ roles }: Person): StudyPlan[] =>
-  roles.some((role) => LEARNERS.includes(role)) ? [BIOLOGY, SEA_SCIENCES] : [];
+  roles.some((role) => LEARNERS.includes(role))
+    ? [BIOLOGY, SEA_SCIENCES, ...(roles.includes('GRADUATE') ? [CHEMISTRY] : [])]
+    : [];
 
 const subject = (codigo_asignatura: string, identificador_asignatura: string, ...names: Parameters<typeof text>) => ({
   codigo_asignatura,
@@ -57,10 +66,13 @@ export const SUBJECTS = {
 };
 
 /** From the earliest to the latest, as the academic services list them. */
-export const periodsOf = (plan: string | undefined): PeriodRecord[] =>
-  plan === BIOLOGY.codigo_programa
-    ? [-2, -1, 0].map((year, position) => ({ periodo_academico: academicYear(year), orden: position + 1 }))
-    : [];
+export const periodsOf = (plan: string | undefined): PeriodRecord[] => {
+  const years = { [String(BIOLOGY.codigo_programa)]: [-2, -1, 0], [String(CHEMISTRY.codigo_programa)]: [-4] };
+  return (years[plan ?? ''] ?? []).map((year, position) => ({
+    periodo_academico: academicYear(year),
+    orden: position + 1,
+  }));
+};
 
 const LANGUAGES: [es: string, en: string, ca: string][] = [
   ['Alemán', 'German', 'Alemany'],

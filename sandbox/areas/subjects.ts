@@ -2,7 +2,7 @@ import type { AcademicSubject, SubjectGroup } from '../../App/features/shared/ac
 import { type Area, refuse } from '../area';
 import { type Language, page, text } from '../content';
 import { pdf } from '../media';
-import { academicYear, BIOLOGY, plansOf } from './academic';
+import { academicYear, plansOf } from './academic';
 
 const PAGE_SIZE = 6;
 
@@ -15,7 +15,7 @@ interface TaughtSubject {
   names: Record<Language, string>;
   credits: number;
   kind: string;
-  /** The academic years in which the students have it, counted from this one. */
+  /** The academic years in which the students have it, counted from this one; -4 is that of an earlier study plan. */
   years: number[];
   /** How many the teachers have in it; absent when others teach it. */
   students?: number;
@@ -32,8 +32,8 @@ const subject = (
 
 const SUBJECTS = [
   subject('26001', ['Biología celular', 'Cell biology', 'Biologia cel·lular'], 6, BASIC, [-2]),
-  subject('26002', ['Química', 'Chemistry', 'Química'], 6, BASIC, [-2]),
-  subject('26003', ['Matemáticas', 'Mathematics', 'Matemàtiques'], 6, BASIC, [-2]),
+  subject('26002', ['Química', 'Chemistry', 'Química'], 6, BASIC, [-4, -2]),
+  subject('26003', ['Matemáticas', 'Mathematics', 'Matemàtiques'], 6, BASIC, [-4, -2]),
   subject('26011', ['Botánica', 'Botany', 'Botànica'], 9, REQUIRED, [-1], 48),
   // Repeated, in other groups.
   subject('26012', ['Genética', 'Genetics', 'Genètica'], 6, REQUIRED, [-1, 0], 71),
@@ -147,7 +147,7 @@ const groupsOf = ({ code, years: [first] }: TaughtSubject, year: number | undefi
   return year === first ? GROUPS.slice(0, 2) : GROUPS.slice(7);
 };
 
-const yearOf = (period: string | undefined) => [-2, -1, 0].find((year) => academicYear(year) === period);
+const yearOf = (period: string | undefined) => [-4, -2, -1, 0].find((year) => academicYear(year) === period);
 const subjectsOf = (period: string | undefined) =>
   SUBJECTS.filter(({ years }) => years.some((year) => year === yearOf(period)));
 const taughtIn = (period: string | undefined) => subjectsOf(period).filter(({ students }) => students !== undefined);
@@ -178,7 +178,7 @@ function pageOf(list: TaughtSubject[], toItem: typeof toRecord, language: Langua
 
 export const subjects: Area = ({ get }) => {
   get('/ac/enrolment/enrolledsubjects', ({ person, query, language }) => {
-    const isOwnPlan = query.program_code === BIOLOGY.codigo_programa && plansOf(person).includes(BIOLOGY);
+    const isOwnPlan = plansOf(person).some(({ codigo_programa }) => codigo_programa === query.program_code);
     return pageOf(isOwnPlan ? subjectsOf(query.academic_period) : [], toRecord, language, query.page);
   });
   get('/ac/enrolment/enrolledsubjects/:id', ({ params, query }) => {

@@ -2,6 +2,7 @@ import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
+import { lazyWidget } from '../../navigation/widgets/lazyWidget';
 import { AcademicApi } from '../shared/academic/AcademicApi';
 import { TeachersApi } from '../shared/academic/TeachersApi';
 import { SubjectsApi } from './SubjectsApi';
@@ -20,6 +21,8 @@ export const subjects: Feature = {
   ],
   routes: {
     [studentSubjects.main]: lazyScreen(() => import('./screens/SubjectsScreen'), 'SubjectsScreen'),
+    [studentSubjects.detail]: lazyScreen(() => import('./screens/SubjectsDetailScreen'), 'SubjectsDetailScreen'),
     [teacherSubjects.main]: lazyScreen(() => import('./screens/TeacherSubjectsScreen'), 'TeacherSubjectsScreen'),
   },
+  widgets: { studentsSubjects: lazyWidget(() => import('./widgets/Subjects'), 'Subjects') },
 };

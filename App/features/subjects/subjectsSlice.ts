@@ -1,3 +1,4 @@
+import type { Action } from '../../core/store/action';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import type { AcademicSubject } from '../shared/academic/subject';
@@ -9,7 +10,7 @@ export interface WidgetStudyPlan extends StudyPlan {
   period: string;
 }
 
-/** What one subject is asked for with: in another period it has other groups. */
+/** What one subject is asked for with. */
 export interface SubjectQuestion {
   id_subject: string | number;
   studyPlan?: StudyPlan['codigo_programa'];
@@ -26,7 +27,8 @@ export interface SubjectsState {
   teacherHasMorePages: boolean;
   isTeacherServiceError: boolean;
   detail: AcademicSubject | null;
-  detailQuestion: SubjectQuestion | null;
+  /** Tells whose it is: the same subject has other groups in another period. */
+  detailRequest: Action | null;
   isDetailServiceError: boolean;
   /** Null until they have come. */
   widgetSubjects: WidgetStudyPlan[] | null;
@@ -51,7 +53,7 @@ const INITIAL_STATE: SubjectsState = {
   teacherHasMorePages: true,
   isTeacherServiceError: false,
   detail: null,
-  detailQuestion: null,
+  detailRequest: null,
   isDetailServiceError: false,
   widgetSubjects: null,
   isWidgetServiceError: false,
@@ -97,9 +99,9 @@ export const subjectsSlice = defineSlice(
       loading: false,
     }),
     teacherSubjectsFailure: () => ({ teacherSubjects: [], loading: false, isTeacherServiceError: true }),
-    subjectsDetailRequest: (_state, { type: _type, ...detailQuestion }) => ({
+    subjectsDetailRequest: (_state, detailRequest) => ({
       detail: null,
-      detailQuestion,
+      detailRequest,
       loadingDetail: true,
       isDetailServiceError: false,
     }),

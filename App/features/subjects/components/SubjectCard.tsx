@@ -19,11 +19,9 @@ interface SubjectCardProps {
 const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   const gaps = { columnGap: dimensions.margin_m, rowGap: dimensions.margin_s / 2 };
   return StyleSheet.create({
-    card: {
-      minHeight: dimensions.card_xs,
-      marginHorizontal: dimensions.margin_m,
-      marginVertical: dimensions.margin_s / 2,
-    },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
+    row: { minHeight: dimensions.card_xs },
+    head: { marginVertical: dimensions.margin_m },
     headTitle: fonts.mediumRegular,
     line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', ...gaps },
     facts: { flexDirection: 'row', flexWrap: 'wrap', ...gaps },
@@ -44,7 +42,7 @@ function describe({ group, creditos, tipo_asignatura, numero_alumnos: students }
 export function SubjectCard({ subject, onPress, children }: SubjectCardProps) {
   const styles = useStyles(getStyles);
   return (
-    <Card onPress={onPress} showArrowIcon={!!onPress} style={styles.card} testID="SubjectCard">
+    <Card onPress={onPress} showArrowIcon={!!onPress} style={[styles.card, onPress ? styles.row : styles.head]} testID="SubjectCard">
       <SubjectTitle subject={subject} style={!onPress && styles.headTitle} />
       <BrandLineIcon />
       <View style={styles.line}>

@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Card } from '../../../ui/cards/Card';
+import { StatusBox } from '../../../ui/indicators/StatusBox';
+import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { describeGroup, type SubjectGroup } from '../../shared/academic/subject';
+import { SubjectButtons } from './SubjectButtons';
+import { TeachersModal } from './TeachersModal';
+
+interface GroupCardProps {
+  group: SubjectGroup;
+  subjectCode: string | number;
+  period?: string;
+  /** The person teaches the subject. */
+  isTeacher?: boolean;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    card: {
+      minHeight: dimensions.size_64,
+      marginHorizontal: dimensions.margin_m,
+      marginVertical: dimensions.margin_s / 2,
+    },
+    title: { ...fonts.medium, color: colors.general_1 },
+    group: { ...fonts.regular, color: colors.general_2 },
+    noStudents: { marginTop: dimensions.margin_s, marginBottom: 0 },
+  });
+
+export function GroupCard({ group, subjectCode, period, isTeacher }: GroupCardProps) {
+  const { colors, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const teachers = useRef<BottomModalHandle>(null);
+  const title = group.nombre_actividad || group.descripcion_actividad;
+  return (
+    <Card style={styles.card} testID="GroupCard">
+      {!!title && (
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+      )}
+      <Text style={styles.group}>{describeGroup(group)}</Text>
+      {isTeacher && !group.numero_alumnos && (
+        <StatusBox
+          label={t('students_empty_group')}
+          icon={images.alertTriangle}
+          color={colors.warning}
+          textColor={colors.warning_text}
+          small
+          style={styles.noStudents}
+        />
+      )}
+      <SubjectButtons
+        group={group}
+        subjectCode={subjectCode}
+        period={period}
+        showTeachers={!isTeacher && group.teachers ? () => teachers.current?.open() : undefined}
+      />
+      <TeachersModal ref={teachers} group={group} />
+    </Card>
+  );
+}

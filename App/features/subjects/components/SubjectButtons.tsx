@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Button } from '../../../ui/buttons/Button';
+import { ButtonGridStyles } from '../../../ui/buttons/ButtonGridStyles';
+import { LinkButton } from '../../../ui/buttons/LinkButton';
+import { NavigateButton } from '../../../ui/buttons/NavigateButton';
+import type { SubjectGroup } from '../../shared/academic/subject';
+
+interface SubjectButtonsProps {
+  group: SubjectGroup;
+  subjectCode: string | number;
+  period?: string;
+  /** Absent when there are no teachers to show. */
+  showTeachers?: () => void;
+}
+
+/** Where a group's timetable, course, students, teachers and roll call are, as far as it has them. */
+export function SubjectButtons({ group, subjectCode, period, showTeachers }: SubjectButtonsProps) {
+  const navigation = useNavigation();
+  const { images } = useTheme().theme;
+  const styles = useStyles(ButtonGridStyles);
+  const { codigo_grupo: groupCode, codigo_actividad: activityCode, url_course } = group;
+  const hasSchedule = group.tiene_horario !== 'N';
+  const hasStudents = !!group.numero_alumnos;
+  const look = { navigation, style: styles.button };
+  const students = { periodId: period, subjectCode, groupCode, activityCode };
+  return (
+    <View style={styles.frame} testID="SubjectButtons">
+      <View style={styles.grid}>
+        {hasSchedule && <NavigateButton {...look} icon="schedule" data={{ groupCode, activityCode }} />}
+        {!!url_course && (
+          <LinkButton
+            link={url_course}
+            icon={images.cpu}
+            smallText
+            label={t('virtual_campus_tag')}
+            style={styles.button}
+          />
+        )}
+        {hasStudents && <NavigateButton {...look} icon="students" data={students} />}
+        {/* Four buttons are as many as a card has. */}
+        {showTeachers && !(hasSchedule && url_course && hasStudents) && (
+          <Button
+            icon={images.whiteboard}
+            small
+            label={t('teachers_title')}
+            onPress={showTeachers}
+            style={styles.button}
+          />
+        )}
+        {hasStudents && <NavigateButton {...look} icon="rollCall" data={students} />}
+      </View>
+    </View>
+  );
+}
