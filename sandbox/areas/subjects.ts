@@ -4,7 +4,7 @@ import { type Language, page, text } from '../content';
 import { pdf } from '../media';
 import { academicYear, plansOf } from './academic';
 
-const PAGE_SIZE = 6;
+const PAGE_SIZE = 5;
 
 const BASIC = text('Formación básica', 'Basic training', 'Formació bàsica');
 const REQUIRED = text('Obligatoria', 'Compulsory', 'Obligatòria');

@@ -129,6 +129,7 @@ test.each([
   ['after a change', 'ask red, get ab, end, get c, reload, get xb, end, get y', 'xby', 'red 0, red 1, red 0, red 1'],
   ['after a change while hidden', 'ask red, get ab, leave, reload, return, get x', 'x', 'red 0, red 0'],
   ['no question yet', 'ask', ' loading', ''],
+  ['another question is still to come', 'ask red, get ab, ask', ' loading', 'red 0'],
   ['the question comes', 'ask, ask red, get ab', 'ab', 'red 0'],
   ['what the question depends on fails', 'ask, fail', 'failed', ''],
   ['there is nothing to ask for', 'ask red, get ab, noQuestion', 'nothing', 'red 0'],

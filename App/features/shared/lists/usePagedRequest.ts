@@ -78,7 +78,8 @@ export function usePagedRequest<Question, Item>(
     request(question, page);
   };
   useOnlineFocus(() => {
-    if (due.current?.question === key) ask(due.current.page);
+    const call = due.current;
+    if (call && call.question === key) ask(call.page);
     else if (!isAnswered) ask(0);
   }, key);
 

@@ -42,7 +42,12 @@ function describe({ group, creditos, tipo_asignatura, numero_alumnos: students }
 export function SubjectCard({ subject, onPress, children }: SubjectCardProps) {
   const styles = useStyles(getStyles);
   return (
-    <Card onPress={onPress} showArrowIcon={!!onPress} style={[styles.card, onPress ? styles.row : styles.head]} testID="SubjectCard">
+    <Card
+      onPress={onPress}
+      showArrowIcon={!!onPress}
+      style={[styles.card, onPress ? styles.row : styles.head]}
+      testID="SubjectCard"
+    >
       <SubjectTitle subject={subject} style={!onPress && styles.headTitle} />
       <BrandLineIcon />
       <View style={styles.line}>

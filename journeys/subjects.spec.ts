@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+import { academicYear } from '../sandbox/areas/academic';
+import { expect, test } from './support';
+
+// Screens that one has come from stay in the page, hidden.
+const visible = (page: Page, testId: string, text: string) =>
+  page.getByTestId(testId).filter({ hasText: text, visible: true });
+const subject = (page: Page, name: string) => visible(page, 'SubjectCard', name);
+const group = (page: Page, name: string) => visible(page, 'GroupCard', name);
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+const NONE = 'No subjects found';
+const FAILED = /^This service is not available/;
+
+async function open(page: Page, entry: string) {
+  await page.getByRole('tab', { name: 'Services', exact: true }).click();
+  await page.getByTestId('menuSection').getByRole('button', { name: entry, exact: true }).click();
+}
+
+async function choosePlan(page: Page, from: string, to: string) {
+  await page.getByText(from).click();
+  await page.getByText(to).click();
+}
+
+async function scrollTo(page: Page, name: string) {
+  await page.getByTestId('flatList').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(subject(page, name)).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
+test('a student reads the subjects to the last page, and finds them as they were left', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  await open(page, 'Subjects');
+  await expect(subject(page, 'Animal physiology [26023]')).toContainText('6 CreditsCompulsory');
+  await scrollTo(page, 'Zoology');
+  await subject(page, 'Work placement').click();
+  await expect(page.getByText('No data found')).toBeVisible();
+  await button(page, 'back').click();
+  await expect(subject(page, 'Zoology')).toBeInViewport();
+
+  await page.mouse.wheel(0, -9000);
+  await button(page, academicYear(-1)).click();
+  await expect(subject(page, 'Botany')).toBeVisible();
+  // The same subject has other groups in each period.
+  await subject(page, 'Genetics').click();
+  await expect(group(page, 'Group 1 - Mornings')).toBeVisible();
+  await button(page, 'back').click();
+  await expect(subject(page, 'Botany')).toBeVisible();
+  await button(page, academicYear()).click();
+  await subject(page, 'Genetics').click();
+  await expect(group(page, 'Group 8 - Afternoons')).toBeVisible();
+  await expect(group(page, 'Group 1 - Mornings')).toBeHidden();
+  await button(page, 'back').click();
+
+  await choosePlan(page, "Bachelor's Degree in Biology", "Master's Degree in Marine Sciences");
+  await expect(page.getByText(NONE)).toBeVisible();
+  await expect(subject(page, 'Genetics')).toBeHidden();
+});
+
+test('a group leads to its timetable, course and teachers', async ({ openAs, university }) => {
+  const page = await openAs('laia.serra');
+  await page.getByTestId('Subjects').getByText('Ecology').click();
+  const lectures = group(page, 'Group 1 - Mornings');
+  await lectures.getByText('Virtual campus').click();
+  const opened = await page.evaluate(() => qumoCalls.filter(({ name }) => name === 'openLink').map(({ args }) => args));
+  expect(opened).toEqual([[`${university.url}/media/page/teoria`]]);
+  await lectures.getByText('My teachers').click();
+  await expect(page.getByText('Elena Ríos Marín')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Elena Ríos Marín')).toBeHidden();
+  await lectures.getByText('Timetable').click();
+  await expect(page.getByRole('heading', { name: 'Timetable' }).last()).toBeVisible();
+  await page.goBack();
+  await expect(lectures).toBeVisible();
+});
+
+test('a teacher finds the students of a group, and groups without any', async ({ openAs }) => {
+  const page = await openAs('joana.mas');
+  await open(page, 'My subjects');
+  await expect(subject(page, 'Evolution')).toContainText('0 students');
+  await button(page, academicYear(-1)).click();
+  await expect(subject(page, 'Evolution')).toBeHidden();
+  await subject(page, 'Botany').click();
+  await expect(group(page, 'Group 1 - Mornings')).toContainText('Roll call');
+  await button(page, 'back').click();
+  await button(page, academicYear()).click();
+  await subject(page, 'Ecology').click();
+  await expect(group(page, 'Group 1 - Mornings')).toContainText('Students');
+  await expect(group(page, 'Group 4 - Autumn trips')).toContainText('No students');
+  await expect(group(page, 'Group 4 - Autumn trips')).not.toContainText('Roll call');
+});
+
+test('the subjects survive failures, slow answers and lost connections', async ({ openAs, university, context }) => {
+  const page = await openAs('laia.serra');
+  const list = '/ac/enrolment/enrolledsubjects';
+  await university.faults([{ path: list, kind: 'error' }]);
+  await open(page, 'Subjects');
+  await expect(page.getByText(FAILED).filter({ visible: true })).toBeVisible();
+
+  await university.faults([{ path: list, kind: 'slow', ms: 1500 }]);
+  await button(page, academicYear(-1)).click();
+  await button(page, academicYear(-2)).click();
+  await university.faults([]);
+  await expect(subject(page, 'Cell biology')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(subject(page, 'Botany')).toBeHidden();
+
+  await context.setOffline(true);
+  await button(page, academicYear()).click();
+  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await context.setOffline(false);
+  await expect(subject(page, 'Animal physiology')).toBeVisible();
+
+  await context.setOffline(true);
+  await subject(page, 'Ecology').click();
+  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await context.setOffline(false);
+  await button(page, 'Ok').click();
+  await expect(group(page, 'Group 1 - Mornings')).toBeVisible();
+});
+
+test('the home screen shows the subjects of all study plans, or that they could not be had', async ({
+  openAs,
+  university,
+}) => {
+  await university.faults([{ path: '/ac/utilities/academicperiodsenrollment', kind: 'error' }]);
+  const page = await openAs('marc.vidal');
+  const widget = page.getByTestId('Subjects');
+  await expect(widget.getByText(FAILED)).toBeVisible();
+  await university.faults([]);
+  await page.getByRole('tab', { name: 'Services', exact: true }).click();
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await expect(widget.getByText('Ecology')).toBeVisible();
+  await expect(widget.getByText('Chemistry')).toBeHidden();
+  await widget.getByText('See more plans').click();
+  await expect(widget.getByText('Chemistry', { exact: true })).toBeVisible();
+  await widget.getByText('See less plans').click();
+  await expect(widget.getByText('Chemistry')).toBeHidden();
+});
