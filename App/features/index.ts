@@ -10,8 +10,11 @@ import { dokaro } from '../signin/dokaro';
 import { loginInformation } from '../signin/loginInformation';
 import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
+import { accessMarks } from './accessMarks';
+import { enrollment } from './enrollment';
 import { events } from './events';
 import { news } from './news';
+import { quillon } from './quillon';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
 import { downloads } from './shared/downloads';
@@ -38,4 +41,7 @@ export const features: readonly Feature[] = [
   academic,
   schedule,
   subjects,
+  enrollment,
+  accessMarks,
+  quillon,
 ];

@@ -1,8 +1,10 @@
 import type { Area } from '../area';
 import { academic } from './academic';
+import { accessMarks } from './accessMarks';
 import { account } from './account';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
+import { enrollment } from './enrollment';
 import { events } from './events';
 import { legal } from './legal';
 import { menu } from './menu';
@@ -10,6 +12,7 @@ import { news } from './news';
 import { notices } from './notices';
 import { notifications } from './notifications';
 import { places } from './places';
+import { quillon } from './quillon';
 import { schedule } from './schedule';
 import { social } from './social';
 import { subjects } from './subjects';
@@ -30,4 +33,7 @@ export const areas: Area[] = [
   places,
   schedule,
   subjects,
+  enrollment,
+  accessMarks,
+  quillon,
 ];

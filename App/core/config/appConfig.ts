@@ -28,7 +28,7 @@ export interface AppConfig {
   downloadTypes?: Record<string, string>;
   economic?: Record<string, Switch>;
   enabled?: string[];
-  enrollment?: Record<string, Switch>;
+  enrollment?: { showEnrollmentButton?: Switch };
   homePage?: {
     homepage?: string;
     /** The chat channels of the home screen: "on" switches one on. */

@@ -1,0 +1,41 @@
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { EntryHeader } from '../../../navigation/menu/EntryHeader';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { usePagedRequest } from '../../shared/lists/usePagedRequest';
+import { useMenuEntry } from '../../shared/menuEntry';
+import { useChoice } from '../../shared/useChoice';
+import { QuillonCard } from '../components/QuillonCard';
+import QuillonActions, { type QuillonPlan } from '../quillonSlice';
+
+const codeOf = ({ tid }: QuillonPlan) => String(tid ?? '');
+
+/** The student's courses on the virtual campus, by study plan and subject. */
+export function QuillonScreen() {
+  const dispatch = useAppDispatch();
+  const { plans, ...list } = useSlice('quillon', 'plans', 'loading', 'isServiceError');
+  const { newPage: received, ...pages } = usePagedRequest('', () => dispatch(QuillonActions.quillonRequest()), {
+    newPage: plans,
+    ...list,
+    hasMorePages: false,
+  });
+  const [plan, choosePlan] = useChoice(received, codeOf);
+  return (
+    <PublishedList
+      {...pages}
+      newPage={plan?.subjects ?? []}
+      header={
+        <EntryHeader
+          entry={useMenuEntry()}
+          dropDownItems={received}
+          dropDownItem={plan}
+          getItemTitle={({ name }) => name || t('quillon_empty_plan')}
+          onSelectDropDown={(chosen) => choosePlan(codeOf(chosen))}
+        />
+      }
+      renderItem={(subject) => <QuillonCard data={subject} />}
+      emptyMessage={<ErrorMessage />}
+    />
+  );
+}
