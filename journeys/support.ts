@@ -122,4 +122,12 @@ export const test = base.extend<Journey>({
   },
 });
 
+/** Opens a screen from the page that has all entries of one area of the services menu. */
+export async function openEntry(page: Page, area: string, title: string) {
+  const section = page.getByTestId('menuSection').filter({ visible: true });
+  await page.getByRole('tab', { name: 'Services', exact: true }).click();
+  await section.filter({ hasText: area }).getByText('See all').click();
+  await section.getByRole('button', { name: title, exact: true }).click();
+}
+
 export { expect };

@@ -29,7 +29,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     card: { minHeight: dimensions.card_s },
     widgetCard: { minHeight: dimensions.size_156 },
     title: { ...fonts.medium, color: colors.general_1, marginBottom: dimensions.margin_s },
-    appointment: { flexDirection: 'row', alignItems: 'center', minHeight: dimensions.margin_l },
+    appointment: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: dimensions.margin_l,
+      marginBottom: dimensions.margin_s / 2,
+    },
     date: { flex: 1 },
   });
 
