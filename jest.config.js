@@ -13,7 +13,7 @@ const app = {
   transform: { '\\.([jt]sx?|mjs)$': compile },
   testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/android/', '/ios/', '/dist/', '<rootDir>/sandbox/'],
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/.*|lucide-react-native|aws-amplify|@aws-amplify/.*|typed-redux-saga|react-redux|stringify-entities|character-entities-(html4|legacy))/?)',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/.*|lucide-react-native|aws-amplify|@aws-amplify/.*|typed-redux-saga|react-redux|qr/|stringify-entities|character-entities-(html4|legacy))/?)',
   ],
 };
 

@@ -2,6 +2,7 @@ import type { HttpBindings } from '@hono/node-server';
 import { Hono, type MiddlewareHandler } from 'hono';
 import type { AppConfig } from '../App/core/config/appConfig';
 import type { People } from './people';
+import type { Tokens } from './signin/tokens';
 
 interface Fault {
   /** The beginning of the paths that it strikes. */
@@ -34,7 +35,7 @@ function patched(base: object, patch: object): object {
 }
 
 /** What the tests steer and read under "/_sandbox". */
-export function createControl(people: People, baseConfig: AppConfig, reset: () => void) {
+export function createControl(people: People, tokens: Tokens, baseConfig: AppConfig, reset: () => void) {
   const calls: RecordedCall[] = [];
   let faults: Fault[] = [];
   let config: AppConfig = baseConfig;
@@ -54,6 +55,10 @@ export function createControl(people: People, baseConfig: AppConfig, reset: () =
     .get('/calls', (c) => c.json(calls))
     .post('/reset', (c) => {
       reset();
+      return c.body(null, 204);
+    })
+    .post('/expire', (c) => {
+      tokens.expireDokaro();
       return c.body(null, 204);
     })
     .put('/faults', async (c) => {

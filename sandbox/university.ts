@@ -48,7 +48,7 @@ function readBody(text: string) {
 export function createUniversity(reset: () => void, appFolder?: string) {
   const people = createPeople();
   const tokens = createTokens();
-  const control = createControl(people, createConfiguration(), reset);
+  const control = createControl(people, tokens, createConfiguration(), reset);
   const university: University = { people, tokens, config: control.config };
   const identityPool = createIdentityPool(university);
 

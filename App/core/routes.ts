@@ -25,8 +25,11 @@ interface GroupParameters {
   activityCode?: string | number | null;
 }
 
-/** What a screen is opened with, by its route name. A screen without a line here takes a menu entry alone. */
-interface OwnParameters {
+/**
+ * What a screen is opened with, by its route name. A screen without a line here takes a menu entry alone. A feature
+ * whose screen is handed one of its own records adds the line itself.
+ */
+export interface OwnParameters {
   LOGIN_DK_REGISTER: { codeInfo?: CodeInfo | null; code?: string | null };
   LOGIN_DK_WELCOME_REGISTER: { email?: string };
   POLICY: Pick<OnboardingStep, 'useTransparentHeader'>;

@@ -11,6 +11,7 @@ import { loginInformation } from '../signin/loginInformation';
 import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
 import { accessMarks } from './accessMarks';
+import { degrees } from './degrees';
 import { enrollment } from './enrollment';
 import { events } from './events';
 import { news } from './news';
@@ -44,4 +45,5 @@ export const features: readonly Feature[] = [
   enrollment,
   accessMarks,
   quillon,
+  degrees,
 ];

@@ -7,6 +7,7 @@ export type Twins = [
   Twin<typeof import('./appStorage'), typeof import('./appStorage.web')>,
   Twin<typeof import('./calendar'), typeof import('./calendar.web')>,
   Twin<typeof import('./camera'), typeof import('./camera.web')>,
+  Twin<typeof import('./clipboard'), typeof import('./clipboard.web')>,
   Twin<typeof import('./contacts'), typeof import('./contacts.web')>,
   Twin<typeof import('./crashReports'), typeof import('./crashReports.web')>,
   Twin<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { CodeInfo } from '../../App/core/user/userSlice';
-import { type Area, type Call, refuse } from '../area';
+import { type Area, type Call, refuse, type University } from '../area';
 import { picture, text } from '../content';
 import type { Person } from '../people';
 
@@ -38,7 +38,14 @@ const isStrong = (password = '') =>
   password.length >= 10 && [/[A-Z]/, /[a-z]/, /\d/, /[@$!%*\-?&_]/].every((kind) => kind.test(password));
 const isMail = (address = '') => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(address);
 
-export const account: Area = ({ get, post }, { people, tokens }) => {
+/** Whose Dokaro token the call brings; nobody's when it has expired. */
+export async function dokaroHolder({ people, tokens }: University, { query }: Call): Promise<Person | undefined> {
+  const claims = await tokens.read('dokaro', query['custom:dk_token']);
+  return people.findBy('iddk', claims && String(claims.iddk));
+}
+
+export const account: Area = ({ get, post }, university) => {
+  const { people, tokens } = university;
   const invitations = new Map<string, CodeInfo>([
     [
       'MONTEALBA-1',
@@ -51,11 +58,6 @@ export const account: Area = ({ get, post }, { people, tokens }) => {
       },
     ],
   ]);
-
-  const dokaroHolder = async ({ query }: Call): Promise<Person | undefined> => {
-    const claims = await tokens.read('dokaro', query['custom:dk_token']);
-    return people.findBy('iddk', claims && String(claims.iddk));
-  };
 
   get(
     '/dk/auth/invitationcode',
@@ -105,7 +107,7 @@ export const account: Area = ({ get, post }, { people, tokens }) => {
   );
 
   post<{ password: string; new_password: string }>('/dk/auth/passwordchange', async (call) => {
-    const holder = await dokaroHolder(call);
+    const holder = await dokaroHolder(university, call);
     const { password, new_password } = call.body;
     if (!holder) return refuse(401, turnedDown({ mensaje: 'Token expired' }));
     if (password !== holder.password) return turnedDown({ mensaje: WRONG_PASSWORD });
@@ -115,7 +117,7 @@ export const account: Area = ({ get, post }, { people, tokens }) => {
   });
 
   post<{ email: string }>('/dk/auth/userchange', async (call) => {
-    const holder = await dokaroHolder(call);
+    const holder = await dokaroHolder(university, call);
     const { email } = call.body;
     if (!holder) return refuse(401, turnedDown({ errores: ['Token expired'] }));
     if (!email || !isMail(email) || people.findBy('email', email)) return turnedDown({ errores: [WRONG_MAIL] });

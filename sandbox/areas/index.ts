@@ -4,6 +4,7 @@ import { accessMarks } from './accessMarks';
 import { account } from './account';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
+import { degrees } from './degrees';
 import { enrollment } from './enrollment';
 import { events } from './events';
 import { legal } from './legal';
@@ -36,4 +37,5 @@ export const areas: Area[] = [
   enrollment,
   accessMarks,
   quillon,
+  degrees,
 ];

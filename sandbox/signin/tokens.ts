@@ -22,6 +22,7 @@ export const issuer = (userPoolId: string) => `https://cognito-idp.${REGION}.ama
 export function createTokens() {
   const key = randomUUID();
   const endedSessions = new Set<unknown>();
+  let dokaroSession = randomUUID();
 
   const issue = (use: TokenUse, claims: Claims, seconds = HOUR) => {
     const now = Math.floor(Date.now() / 1000);
@@ -35,7 +36,7 @@ export function createTokens() {
   };
 
   const dokaroPair = async ({ iddk }: Person) => ({
-    access_token: await issue('dokaro', { iddk }),
+    access_token: await issue('dokaro', { iddk, origin_jti: dokaroSession }),
     refresh_token: await issue('dokaro-refresh', { iddk }, MONTH),
   });
 
@@ -71,6 +72,13 @@ export function createTokens() {
     };
   };
 
-  return { issue, read, openSession, dokaroPair, endSession: (session: unknown) => endedSessions.add(session) };
+  const endSession = (session: unknown) => endedSessions.add(session);
+  /** Those handed out so far; they can be renewed. */
+  const expireDokaro = () => {
+    endSession(dokaroSession);
+    dokaroSession = randomUUID();
+  };
+
+  return { issue, read, openSession, dokaroPair, endSession, expireDokaro };
 }
 export type Tokens = ReturnType<typeof createTokens>;

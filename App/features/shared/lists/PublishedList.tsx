@@ -7,7 +7,12 @@ import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import type { PagedList } from './usePagedRequest';
 
-interface PublishedListProps<Item> extends Omit<PagedList<Item>, 'reload'> {
+/** What only a list that comes page by page has. */
+type Paging = 'listRef' | 'requestPage';
+
+interface PublishedListProps<Item>
+  extends Omit<PagedList<Item>, 'reload' | Paging>,
+    Partial<Pick<PagedList<Item>, Paging>> {
   /** Scrolls with the rows, like the footer. */
   header: ReactNode;
   renderItem: (item: Item, index: number) => ReactNode;

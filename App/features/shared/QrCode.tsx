@@ -1,0 +1,50 @@
+import { encodeQR } from 'qr';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+
+interface QrCodeProps {
+  /** What whoever scans the code reads. */
+  text: string;
+  /** The side of the code, without the free ground around it. */
+  size: number;
+}
+
+/** How many squares wide the free ground around a code has to be, or scanners miss it on a dark screen. */
+const MARGIN = 4;
+
+// Scanners want dark squares on a light ground, whatever the screen around them looks like.
+const getStyles = ({ colors }: Theme) => ({
+  dark: colors.black,
+  ...StyleSheet.create({ panel: { backgroundColor: colors.white } }),
+});
+
+/** All dark squares as one path; those side by side are one rectangle. */
+function drawSquares(rows: readonly boolean[][]): string {
+  return rows
+    .flatMap((row, y) =>
+      row.map((isDark, x) => {
+        if (!isDark || row[x - 1]) return '';
+        const end = row.indexOf(false, x);
+        const width = (end < 0 ? row.length : end) - x;
+        return `M${x} ${y}h${width}v1h-${width}z`;
+      }),
+    )
+    .join('');
+}
+
+export function QrCode({ text, size }: QrCodeProps) {
+  const styles = useStyles(getStyles);
+  const rows = useMemo(() => encodeQR(text, 'raw', { border: MARGIN }), [text]);
+  const side = (size * rows.length) / (rows.length - 2 * MARGIN);
+  return (
+    <View style={styles.panel} accessible accessibilityRole="image" accessibilityLabel={t('degrees_qr_code')}>
+      <Svg width={side} height={side} viewBox={`0 0 ${rows.length} ${rows.length}`}>
+        <Path d={drawSquares(rows)} fill={styles.dark} />
+      </Svg>
+    </View>
+  );
+}
