@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -14,20 +14,21 @@ const getStyles = ({ colors }: Theme) =>
   });
 
 interface CertificateImageProps {
-  /** A PNG picture in base64. */
-  image: string;
+  /** A PNG picture in base64; until it comes, its place stays free. */
+  image: string | null;
 }
 
 export function CertificateImage({ image }: CertificateImageProps) {
   const styles = useStyles(getStyles);
   const [aspectRatio, setAspectRatio] = useState<number>();
-  const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return <ServiceErrorMessage />;
+  const [failed, setFailed] = useState<string>();
+  if (!image) return <View style={styles.picture} />;
+  if (image === failed) return <ServiceErrorMessage />;
   return (
     <Image
       source={`data:image/png;base64,${image}`}
       onLoad={({ source }) => setAspectRatio(source.width / source.height)}
-      onError={() => setHasFailed(true)}
+      onError={() => setFailed(image)}
       contentFit="contain"
       style={[styles.picture, aspectRatio !== undefined && [styles.measured, { aspectRatio }]]}
       accessible

@@ -56,7 +56,7 @@ export function DegreesDetailScreen() {
           openBlockchain={() => blockchainModal.current?.open()}
         >
           <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isImageServiceError}>
-            {image && <CertificateImage image={image} />}
+            {(image || loadingDetail) && <CertificateImage image={image} />}
           </ContentOrMessage>
         </DegreesDetailComponent>
       </ScrollView>

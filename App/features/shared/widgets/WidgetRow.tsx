@@ -26,7 +26,9 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   const margin = dimensions.margin_s / 2;
   return StyleSheet.create({
     row: { paddingHorizontal: dimensions.margin_m - margin },
-    empty: { ...fonts.regular, color: colors.general_1, margin },
+    /** Without cards there is nothing to scroll: a long text has to wrap. */
+    emptyRow: { width: '100%' },
+    empty: { ...fonts.regular, color: colors.general_1, margin, flexShrink: 1 },
   });
 };
 
@@ -46,7 +48,7 @@ export function WidgetRow<Item>({
     <FlatList
       horizontal
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={[styles.row, cards.length === 0 && !lastCard && styles.emptyRow]}
       data={cards}
       keyExtractor={(_item, index) => String(index)}
       renderItem={({ item }) => renderCard(item)}
