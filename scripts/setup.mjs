@@ -34,7 +34,10 @@ function onPath(name) {
 
 const findChromium = () =>
   process.env.CHROMIUM_PATH ??
-  ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].map(onPath).find(Boolean) ??
+  // The shell without windows takes half the processor's time.
+  ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+    .map(onPath)
+    .find(Boolean) ??
   ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'].find(existsSync);
 
 /** The path of a Chromium; where none is found, one is installed: from the system's packages, else the test tool's own. */
@@ -44,7 +47,7 @@ export async function chromium() {
   console.log('Installing a Chromium (once) ...');
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', 'chromium'], {
+    run('apt-get', ['install', '-y', '-qq', 'chromium', 'chromium-headless-shell'], {
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
     const installed = findChromium();
