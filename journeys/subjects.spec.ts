@@ -52,6 +52,9 @@ test('a student reads the subjects to the last page, and finds them as they were
   await subject(page, 'Genetics').click();
   await expect(group(page, 'Group 8 - Afternoons')).toBeVisible();
   await expect(group(page, 'Group 1 - Mornings')).toBeHidden();
+  const document = page.waitForEvent('download');
+  await button(page, 'Teaching program').click();
+  expect((await document).suggestedFilename()).toBe('Teachingprogram26012.pdf');
   await button(page, 'back').click();
 
   await choosePlan(page, "Bachelor's Degree in Biology", "Master's Degree in Marine Sciences");

@@ -36,6 +36,7 @@ export function SubjectButtons({ group, subjectCode, period, showTeachers }: Sub
             link={url_course}
             icon={images.cpu}
             smallText
+            smallIcon
             label={t('virtual_campus_tag')}
             style={styles.button}
           />

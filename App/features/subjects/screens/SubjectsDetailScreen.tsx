@@ -1,17 +1,20 @@
 import isEqual from 'fast-deep-equal';
 import { StyleSheet, Text } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { DownloadButton } from '../../../ui/buttons/DownloadButton';
 import { Header } from '../../../ui/headers/Header';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { VirtualList } from '../../../ui/lists/VirtualList';
 import { Loading } from '../../../ui/messages/Loading';
 import { ScreenView } from '../../../ui/screens/ScreenView';
+import type { AcademicSubject } from '../../shared/academic/subject';
 import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
+import DownloadsActions from '../../shared/downloads/downloadsSlice';
 import { GroupCard } from '../components/GroupCard';
 import { SubjectCard } from '../components/SubjectCard';
 import SubjectsActions from '../subjectsSlice';
@@ -46,6 +49,18 @@ export function SubjectsDetailScreen() {
     isLoading: loadingDetail,
     request: () => dispatch(request),
   });
+  const isOpeningPlan = useAppSelector((state) => state.downloads.loading);
+  const openTeachingPlan = ({ identificador_asignatura, informe_pda }: AcademicSubject) =>
+    dispatch(
+      DownloadsActions.downloadWaitingFileRequest(
+        {
+          nombre: `${t('teaching_plan').replace(' ', '')}${identificador_asignatura ?? ''}`,
+          parametros: [informe_pda],
+          content_type: 'application/pdf',
+        },
+        'ACADEMIC',
+      ),
+    );
   return (
     <ScreenView>
       <VirtualList
@@ -56,7 +71,13 @@ export function SubjectsDetailScreen() {
         renderHeader={() => (
           <>
             <Header title={webview?.title ?? undefined} />
-            {subject && <SubjectCard subject={subject} />}
+            {subject && (
+              <SubjectCard subject={subject}>
+                {!!subject.informe_pda && (
+                  <DownloadButton small label={t('teaching_plan')} onPress={() => openTeachingPlan(subject)} />
+                )}
+              </SubjectCard>
+            )}
             {subject && (
               <Text style={styles.caption} accessibilityRole="header">
                 {t('groups_subjects_tag')}
@@ -71,7 +92,7 @@ export function SubjectsDetailScreen() {
         }
         paddingBottom={dimensions.margin_m}
       />
-      {(loadingDetail || connection.isWaiting) && <Loading />}
+      {(loadingDetail || connection.isWaiting || isOpeningPlan) && <Loading />}
     </ScreenView>
   );
 }
