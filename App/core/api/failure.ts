@@ -54,8 +54,13 @@ export class Refusal extends Error {
 }
 
 /** The back end's own words for a failed call; none when no answer came. */
-export const failureWords = (error: unknown): string | undefined =>
-  ownWords(error instanceof Refusal ? error.answer : failureBody(error));
+export function failureWords(error: unknown): string | undefined {
+  if (error instanceof Refusal) return ownWords(error.answer);
+  const body = failureBody(error);
+  // When a server breaks down, the message is the gateway's, and meant for developers.
+  const hasBrokenDown = (failureStatus(error) ?? 0) >= 500;
+  return ownWords(hasBrokenDown && isRecord(body) ? { ...body, message: undefined } : body);
+}
 
 const calls = new WeakMap<object, string>();
 

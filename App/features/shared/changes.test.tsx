@@ -35,8 +35,8 @@ const savePoll = () =>
       return { type: 'SAVE_SUCCESS', message: data.message };
     },
   );
-const refusedWith = (body: unknown) =>
-  Object.assign(new Error('Unknown error'), { response: { statusCode: 400, body: JSON.stringify(body) } });
+const refusedWith = (body: unknown, statusCode = 400) =>
+  Object.assign(new Error('Unknown error'), { response: { statusCode, body: JSON.stringify(body) } });
 
 beforeEach(() => onSuccess.mockClear());
 
@@ -65,6 +65,11 @@ test.each([
   ['what the back end lists first', refusedWith({ errors: [{ title: 'The poll is closed' }] }), 'The poll is closed'],
   ['its message', { success: false, message: 'Too late' }, 'Too late'],
   ['the own text when it says nothing', { success: false }, 'Answer every question'],
+  [
+    'the own text when a server has broken down',
+    refusedWith({ message: 'Internal server error' }, 500),
+    'Answer every question',
+  ],
   ['the own text for the page of a server on the way', refusedWith('<html>'), 'Answer every question'],
 ])('a failure says %s', async (_what, answer, said) => {
   const { answers, settle } = await open();
