@@ -12,8 +12,17 @@ interface CreditsProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    container: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s },
-    line: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: dimensions.margin_s },
+    container: {
+      marginHorizontal: dimensions.margin_m,
+      marginTop: dimensions.margin_m,
+      marginBottom: dimensions.margin_s,
+    },
+    line: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginBottom: dimensions.margin_s,
+    },
     label: { ...fonts.regular, color: colors.general_2 },
     figure: { ...fonts.mediumRegular, color: colors.general_1 },
   });
