@@ -38,6 +38,8 @@ export interface OwnParameters {
   BIRTHDAY_USER: { keyType?: string };
   NEWS_DTL: RecordId;
   EVENTS_DTL: RecordId;
+  /** The study plan that is shown first. */
+  MARKS: { studyPlanCode?: string | number };
   SUBJECTS_DTL: RecordId & { studyPlan?: string | number; academicPeriod?: string; isTeacher?: boolean };
   STUDENTS_DTL: GroupParameters;
   AC_ROLL_CALL: GroupParameters;

@@ -73,6 +73,10 @@ export function inZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
   return dayjs(shown).utcOffset(offset, true);
 }
 
+/** The date on the clocks of a person's zone; a text that names no zone is taken for the time that they show. */
+export const onClocks = (date: DateInput, zone: ZoneName): Dayjs | undefined =>
+  typeof date === 'string' && !OFFSET.test(date) ? wallClock(date) : inZone(date, zone);
+
 /** The instant at which the zone's clocks show what the date shows. */
 export function fromZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
   const isWallClock = typeof date === 'string' && !OFFSET.test(date);

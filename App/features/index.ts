@@ -14,6 +14,7 @@ import { accessMarks } from './accessMarks';
 import { degrees } from './degrees';
 import { enrollment } from './enrollment';
 import { events } from './events';
+import { marks } from './marks';
 import { news } from './news';
 import { quillon } from './quillon';
 import { schedule } from './schedule';
@@ -46,4 +47,5 @@ export const features: readonly Feature[] = [
   accessMarks,
   quillon,
   degrees,
+  marks,
 ];

@@ -8,6 +8,7 @@ import { degrees } from './degrees';
 import { enrollment } from './enrollment';
 import { events } from './events';
 import { legal } from './legal';
+import { marks } from './marks';
 import { menu } from './menu';
 import { news } from './news';
 import { notices } from './notices';
@@ -38,4 +39,5 @@ export const areas: Area[] = [
   accessMarks,
   quillon,
   degrees,
+  marks,
 ];

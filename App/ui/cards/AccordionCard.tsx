@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -15,6 +15,7 @@ export interface AccordionCardHandle {
 export interface AccordionCardProps {
   ref?: Ref<AccordionCardHandle>;
   title?: string;
+  titleStyle?: StyleProp<TextStyle>;
   /** Shown under the title while the card is closed. */
   subTitle?: string;
   children?: ReactNode;
@@ -40,6 +41,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function AccordionCard({
   ref,
   title,
+  titleStyle,
   subTitle,
   children,
   onOpen,
@@ -61,7 +63,7 @@ export function AccordionCard({
     <Card notShadow={notShadow} style={[style, getVisibleStyle?.(isOpen)]}>
       <Touchable style={styles.head} activeOpacity={1} onPress={toggle} accessibilityState={{ expanded: isOpen }}>
         <View style={styles.texts}>
-          <Text style={styles.title}>{title}</Text>
+          <Text style={[styles.title, titleStyle]}>{title}</Text>
           {!isOpen && !!subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
         </View>
         <ThemeIcon icon={Chevron} />
