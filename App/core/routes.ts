@@ -41,6 +41,8 @@ export interface OwnParameters {
   /** The study plan that is shown first. */
   MARKS: { studyPlanCode?: string | number };
   SUBJECTS_DTL: RecordId & { studyPlan?: string | number; academicPeriod?: string; isTeacher?: boolean };
+  /** One group's timetable, or the whole one. */
+  SCHEDULE: Pick<GroupParameters, 'groupCode' | 'activityCode'>;
   STUDENTS_DTL: GroupParameters;
   AC_ROLL_CALL: GroupParameters;
   /** One ready item, or the entity and id of a published one. */

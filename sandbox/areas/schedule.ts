@@ -3,19 +3,59 @@ import type { ScheduleFile } from '../../App/features/schedule/ScheduleApi';
 import type { AgendaEvent } from '../../App/features/shared/agenda/AgendaEntry';
 import type { Area } from '../area';
 import { day, file, TIME_ZONE, text } from '../content';
-import { academicYear, BIOLOGY, SUBJECTS } from './academic';
+import { academicYear, BIOLOGY } from './academic';
 import { BUILDINGS } from './places';
 
 const WEEK = 7;
 
-const ACTIVITIES = {
-  T: text('Clase de teoría', 'Lecture', 'Classe de teoria'),
-  P: text('Prácticas de laboratorio', 'Laboratory practice', 'Pràctiques de laboratori'),
-  S: text('Seminario', 'Seminar', 'Seminari'),
+const subject = (codigo_asignatura: string, ...names: Parameters<typeof text>) => ({
+  codigo_asignatura,
+  identificador_asignatura: codigo_asignatura,
+  nombre_asignatura: text(...names),
+});
+
+const SUBJECTS = {
+  genetics: subject('26012', 'Genética', 'Genetics', 'Genètica'),
+  ecology: subject('26021', 'Ecología', 'Ecology', 'Ecologia'),
+  zoology: subject('26022', 'Zoología', 'Zoology', 'Zoologia'),
+  animals: subject('26023', 'Fisiología animal', 'Animal physiology', 'Fisiologia animal'),
+  plants: subject('26024', 'Fisiología vegetal', 'Plant physiology', 'Fisiologia vegetal'),
+  statistics: subject('26026', 'Bioestadística', 'Biostatistics', 'Bioestadística'),
+  conservation: subject(
+    '26034',
+    'Conservación de la biodiversidad y gestión de espacios naturales protegidos',
+    'Conservation of biodiversity and management of protected natural areas',
+    "Conservació de la biodiversitat i gestió d'espais naturals protegits",
+  ),
 };
+
+/** The groups as the subjects have them. */
 const GROUPS = {
-  G1: text('Mañanas', 'Mornings', 'Matins'),
-  G2: text('Tardes', 'Afternoons', 'Tardes'),
+  lectures: {
+    codigo_grupo: 'G1',
+    identificador_grupo: '1',
+    nombre_grupo: text('Mañanas', 'Mornings', 'Matins'),
+    codigo_actividad: 'T',
+    nombre_actividad: text('Teoría', 'Lectures', 'Teoria'),
+  },
+  practice: {
+    codigo_grupo: 'G2',
+    identificador_grupo: '2',
+    nombre_grupo: text(
+      'Laboratorio de la planta baja',
+      'Laboratory on the ground floor',
+      'Laboratori de la planta baixa',
+    ),
+    codigo_actividad: 'P',
+    nombre_actividad: text('Prácticas de laboratorio', 'Laboratory practice', 'Pràctiques de laboratori'),
+  },
+  afternoons: {
+    codigo_grupo: 'G8',
+    identificador_grupo: '8',
+    nombre_grupo: text('Tardes', 'Afternoons', 'Tardes'),
+    codigo_actividad: 'T',
+    nombre_actividad: text('Teoría', 'Lectures', 'Teoria'),
+  },
 };
 
 const room = (name: string) => text(`Aula ${name}`, `Classroom ${name}`, `Aula ${name}`);
@@ -23,8 +63,7 @@ const laboratory = (name: string) => text(`Laboratorio ${name}`, `Laboratory ${n
 
 interface Slot {
   subject: keyof typeof SUBJECTS;
-  activity: keyof typeof ACTIVITIES;
-  group?: keyof typeof GROUPS;
+  group: keyof typeof GROUPS;
   building?: keyof typeof BUILDINGS;
   place?: string;
   teachers: string[];
@@ -39,7 +78,7 @@ const MARINA = 'Marina Soto';
 const SLOTS: Slot[] = [
   {
     subject: 'genetics',
-    activity: 'T',
+    group: 'lectures',
     building: 'sciences',
     place: room('2.3'),
     teachers: [ELENA],
@@ -50,7 +89,7 @@ const SLOTS: Slot[] = [
   },
   {
     subject: 'ecology',
-    activity: 'T',
+    group: 'lectures',
     building: 'annex',
     place: room('A-12'),
     teachers: [MARINA, 'Jordi Prat Soler'],
@@ -60,8 +99,8 @@ const SLOTS: Slot[] = [
     ],
   },
   {
-    subject: 'microbiology',
-    activity: 'P',
+    subject: 'zoology',
+    group: 'practice',
     building: 'laboratories',
     place: laboratory('4'),
     teachers: [MARINA],
@@ -72,7 +111,7 @@ const SLOTS: Slot[] = [
   },
   {
     subject: 'conservation',
-    activity: 'S',
+    group: 'lectures',
     teachers: ['Aina Ferrer Lloret'],
     times: [
       [0, '16:00'],
@@ -81,7 +120,7 @@ const SLOTS: Slot[] = [
   },
   {
     subject: 'genetics',
-    activity: 'P',
+    group: 'practice',
     building: 'laboratories',
     place: laboratory('2'),
     teachers: [ELENA],
@@ -89,7 +128,7 @@ const SLOTS: Slot[] = [
   },
   {
     subject: 'statistics',
-    activity: 'T',
+    group: 'lectures',
     building: 'sciences',
     place: room('1.1'),
     teachers: ['Biel Roca Mas'],
@@ -101,7 +140,7 @@ const SLOTS: Slot[] = [
   },
   {
     subject: 'plants',
-    activity: 'T',
+    group: 'lectures',
     building: 'sciences',
     place: room('2.3'),
     teachers: ['Aina Ferrer Lloret'],
@@ -112,8 +151,7 @@ const SLOTS: Slot[] = [
   },
   {
     subject: 'genetics',
-    activity: 'T',
-    group: 'G2',
+    group: 'afternoons',
     building: 'sciences',
     place: room('0.1'),
     teachers: [ELENA],
@@ -129,7 +167,7 @@ const at = (date: string, time: string) => inZone(fromZone(`${date} ${time}`, TI
 /** Classes are from Monday to Friday, and today. */
 const hasClasses = (fromToday: number) => fromToday === 0 || ![0, 6].includes(day(fromToday).day());
 
-function eventsOf({ subject, activity, group = 'G1', building, place, teachers, times }: Slot, fromToday: number) {
+function eventsOf({ subject, group, building, place, teachers, times }: Slot, fromToday: number) {
   const weekday = ((fromToday % WEEK) + WEEK) % WEEK;
   const date = day(fromToday).format('YYYY-MM-DD');
   return times
@@ -139,11 +177,7 @@ function eventsOf({ subject, activity, group = 'G1', building, place, teachers, 
         ...SUBJECTS[subject],
         inicio: at(date, start),
         fin: end && at(date, end),
-        codigo_grupo: `${SUBJECTS[subject].codigo_asignatura}-${group}`,
-        identificador_grupo: group.slice(1),
-        nombre_grupo: GROUPS[group],
-        codigo_actividad: activity,
-        nombre_actividad: ACTIVITIES[activity],
+        ...GROUPS[group],
         periodo_academico: academicYear(),
         nombre_lugar: place,
         identificador_edificio: building && BUILDINGS[building].id,
@@ -187,7 +221,7 @@ export const schedule: Area = ({ get }) => {
     const isStudent = !isTeacher || person.roles.includes('STUDENT');
     const items = SLOTS.flatMap((slot) => {
       const isTaught = isTeacher && slot.teachers.includes(ELENA);
-      const isAttended = isStudent && slot.group !== 'G2';
+      const isAttended = isStudent && slot.group !== 'afternoons';
       if (!isTaught && !isAttended) return [];
       return days
         .flatMap((at) => eventsOf(slot, at))

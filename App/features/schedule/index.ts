@@ -1,5 +1,8 @@
+import { ScreenCodes } from '../../core/screenCodes';
 import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
+import { lazyScreen } from '../../navigation/lazyScreen';
+import { lazyWidget } from '../../navigation/widgets/lazyWidget';
 import { ScheduleApi } from './ScheduleApi';
 import { ScheduleTypes, scheduleSlice } from './scheduleSlice';
 import { getAgendaData, getSchedulesDownload } from './scheduleWorkflows';
@@ -10,4 +13,8 @@ export const schedule: Feature = {
     every(ScheduleTypes.AGENDA_DATA_REQUEST, getAgendaData, ScheduleApi),
     latest(ScheduleTypes.SCHEDULES_DOWNLOAD_REQUEST, getSchedulesDownload, ScheduleApi),
   ],
+  routes: {
+    [ScreenCodes.academic.schedule]: lazyScreen(() => import('./screens/ScheduleScreen'), 'ScheduleScreen'),
+  },
+  widgets: { schedule: lazyWidget(() => import('./widgets/Schedule'), 'Schedule') },
 };

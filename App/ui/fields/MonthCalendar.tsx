@@ -22,6 +22,8 @@ export interface MonthCalendarProps {
   markedDays?: ReadonlySet<string>;
   /** Shows the week of the selected day as one band, which takes the place of its dots. */
   showWeek?: boolean;
+  /** Folded to the week of the selected day: its arrows then choose a day of the next week or the one before. */
+  isFolded?: boolean;
   /** Told the month on show, like "2025-03", when it appears. */
   onMonthShown?: (month: string) => void;
 }
@@ -32,7 +34,7 @@ const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0];
 const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   const { general_background, terciary, primary_90 = colors.general_3 } = colors;
   return StyleSheet.create({
-    calendar: { minHeight: dimensions.size_384 },
+    unfolded: { minHeight: dimensions.size_384 },
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     month: { ...fonts.mediumRegular, color: colors.general_1, textTransform: 'capitalize' },
     week: { flexDirection: 'row' },
@@ -72,6 +74,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   });
 };
 
+/** The days of the date's week, from Monday to Sunday. */
+export function weekOf(date: Dayjs): Dayjs[] {
+  const monday = date.subtract(MONDAY_FIRST.indexOf(date.day()), 'day');
+  return MONDAY_FIRST.map((_weekday, index) => monday.add(index, 'day'));
+}
+
 /** The month's days in weeks from Monday to Sunday; the places of other months' days are empty. */
 function weeksOf(month: Dayjs): (Dayjs | undefined)[][] {
   const before = MONDAY_FIRST.indexOf(month.day());
@@ -91,30 +99,38 @@ export function MonthCalendar({
   maxDay,
   markedDays,
   showWeek,
+  isFolded,
   onMonthShown,
 }: MonthCalendarProps) {
   const styles = useStyles(getStyles);
   const names = getCalendarMapping();
   const today = dayjs().format(DAY_FORMAT);
 
-  const [month, setMonth] = useState(() => dayjs(selectedDay).startOf('month'));
+  const selected = dayjs(selectedDay);
+  const selectedWeek = weekOf(selected);
+  const band = showWeek ? selectedWeek.map((date) => date.format(DAY_FORMAT)) : [];
+
+  const [turnedMonth, setMonth] = useState(() => selected.startOf('month'));
   const [lastSelectedDay, setLastSelectedDay] = useState(selectedDay);
   if (selectedDay !== lastSelectedDay) {
     setLastSelectedDay(selectedDay);
-    setMonth(dayjs(selectedDay).startOf('month'));
+    setMonth(selected.startOf('month'));
   }
+  const month = isFolded ? selected.startOf('month') : turnedMonth;
   const shownMonth = month.format('YYYY-MM');
   useEffect(() => onMonthShown?.(shownMonth), [shownMonth]);
 
-  const selected = dayjs(selectedDay);
-  const monday = selected.subtract(MONDAY_FIRST.indexOf(selected.day()), 'day');
-  const [bandStart, bandEnd] = [monday.format(DAY_FORMAT), monday.add(WEEK - 1, 'day').format(DAY_FORMAT)];
-
   const titleOf = (date: Dayjs) => `${names.monthNames[date.month()]} ${date.year()}`;
+  const nameDay = (date: Dayjs) => `${names.dayNames[date.day()]} ${date.date()} ${titleOf(date)}`;
+  const turn = (step: 1 | -1) => {
+    if (isFolded) onDayPress(selected.add(step, 'week').format(DAY_FORMAT));
+    else setMonth(month.add(step, 'month'));
+  };
   const arrow = (direction: 'left' | 'right') => {
-    const next = month.add(direction === 'left' ? -1 : 1, 'month');
+    const step = direction === 'left' ? -1 : 1;
+    const label = isFolded ? nameDay(selected.add(step, 'week')) : titleOf(month.add(step, 'month'));
     return (
-      <Touchable onPress={() => setMonth(next)} accessibityText={titleOf(next)}>
+      <Touchable onPress={() => turn(step)} accessibityText={label}>
         <ArrowIcon arrow={direction} />
       </Touchable>
     );
@@ -123,20 +139,19 @@ export function MonthCalendar({
     const day = date.format(DAY_FORMAT);
     const isSelected = day === selectedDay;
     const isDisabled = (minDay !== undefined && day < minDay) || (maxDay !== undefined && day > maxDay);
-    const isInBand = showWeek && day >= bandStart && day <= bandEnd;
-    const spokenDate = `${names.dayNames[date.day()]} ${date.date()} ${titleOf(date)}`;
+    const isInBand = band.includes(day);
     return (
       <Touchable
         key={day}
         onPress={() => onDayPress(day)}
         disabled={isDisabled}
-        accessibityText={day === today ? `${names.today}, ${spokenDate}` : spokenDate}
+        accessibityText={day === today ? `${names.today}, ${nameDay(date)}` : nameDay(date)}
         accessibilityState={{ selected: isSelected, disabled: isDisabled }}
         style={[
           styles.day,
           isInBand && styles.band,
-          isInBand && day === bandStart && styles.bandStart,
-          isInBand && day === bandEnd && styles.bandEnd,
+          day === band[0] && styles.bandStart,
+          day === band.at(-1) && styles.bandEnd,
           isDisabled && styles.outOfReach,
         ]}
       >
@@ -158,8 +173,8 @@ export function MonthCalendar({
   };
 
   return (
-    <SwipeArea onSwipe={(step) => setMonth(month.add(step, 'month'))}>
-      <View style={styles.calendar}>
+    <SwipeArea onSwipe={turn}>
+      <View style={!isFolded && styles.unfolded}>
         <View style={styles.header}>
           {arrow('left')}
           <Text accessibilityRole="header" accessibilityLiveRegion="polite" style={styles.month}>
@@ -174,7 +189,7 @@ export function MonthCalendar({
             </Text>
           ))}
         </View>
-        {weeksOf(month).map((week, index) => (
+        {(isFolded ? [selectedWeek] : weeksOf(month)).map((week, index) => (
           <View key={index} style={styles.week}>
             {week.map((date, weekday) => (date ? drawDay(date) : <View key={weekday} style={styles.day} />))}
           </View>

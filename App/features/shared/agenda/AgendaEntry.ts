@@ -1,3 +1,5 @@
+import { inZone, type ZoneName } from '../../../core/zoneDates';
+import { joinTexts } from '../event/eventDates';
 import type { MapItem } from '../places';
 
 type Code = string | number;
@@ -48,3 +50,23 @@ export interface ExamEntry extends AgendaEntry {
   visible_alumno?: string | null;
   visible_profesor?: string | null;
 }
+
+/** Whether the signed-in person teaches the slot. */
+export const isTaught = ({ tipo_franja }: AgendaEvent): boolean => tipo_franja === 'PRF';
+
+/** "09:00 - 10:30", as the clocks of the person's zone show it. */
+export const describeHours = ({ inicio, fin }: AgendaEvent, zone: ZoneName): string =>
+  joinTexts(' - ', ...[inicio, fin].map((date) => inZone(date, zone)?.format('HH:mm')));
+
+/** What the students and the roll call of the slot's group are opened with. */
+export const groupParameters = ({
+  periodo_academico,
+  codigo_asignatura,
+  codigo_grupo,
+  codigo_actividad,
+}: AgendaEvent) => ({
+  periodId: periodo_academico ? String(periodo_academico) : undefined,
+  subjectCode: codigo_asignatura ?? undefined,
+  groupCode: codigo_grupo,
+  activityCode: codigo_actividad,
+});

@@ -1,0 +1,34 @@
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import type { MonthCalendarProps } from '../../../ui/fields/MonthCalendar';
+import { VirtualList } from '../../../ui/lists/VirtualList';
+import { AgendaRow } from '../../shared/agenda/AgendaRow';
+import type { AgendaDays } from '../scheduleSlice';
+import type { Agenda } from '../useAgenda';
+import { usePlanOfSubject } from '../usePlanOfSubject';
+import { AgendaCalendar } from './AgendaCalendar';
+import { AgendaMessage } from './AgendaMessage';
+
+export interface AgendaViewProps {
+  agenda: Agenda;
+  calendar: MonthCalendarProps;
+}
+
+const NO_SLOTS: AgendaDays[string] = [];
+
+/** The slots of a day. */
+export function DailyAgenda({ agenda, calendar }: AgendaViewProps) {
+  const { dimensions } = useTheme().theme;
+  const planOf = usePlanOfSubject();
+  const { selectedDay } = calendar;
+  return (
+    <VirtualList
+      rows={agenda.days[selectedDay] ?? NO_SLOTS}
+      renderHeader={() => <AgendaCalendar {...calendar} />}
+      renderItem={(slot, index) => (
+        <AgendaRow day={index === 0 ? selectedDay : undefined} data={slot} studyPlan={planOf(slot)} />
+      )}
+      renderEmptyMessage={<AgendaMessage state={agenda.stateOf(selectedDay)} />}
+      paddingBottom={dimensions.margin_m}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { parseDateMonthYear, parseDay } from '../../../core/DateUtils';
+import dayjs from '../../../core/dayjs';
+import { t } from '../../../core/i18n/Translator';
+import { useAppSelector } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Card } from '../../../ui/cards/Card';
+import { IconTextItem } from '../../../ui/cards/IconTextItem';
+import { DAY_FORMAT, weekOf } from '../../../ui/fields/MonthCalendar';
+import { describeHours } from '../../shared/agenda/AgendaEntry';
+import { DashedLine } from '../../shared/DashedLine';
+import { AgendaCalendar } from './AgendaCalendar';
+import { AgendaMessage } from './AgendaMessage';
+import type { AgendaViewProps } from './DailyAgenda';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    scroll: { flex: 1 },
+    content: { flexGrow: 1 },
+    summary: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+    month: { ...fonts.mediumRegular, color: colors.general_1 },
+    weekText: { ...fonts.regular, color: colors.general_2 },
+    columns: { flexGrow: 0 },
+    column: { padding: dimensions.margin_s, gap: dimensions.margin_s },
+    day: { ...fonts.medium, color: colors.general_1 },
+    line: { flexDirection: 'row', alignItems: 'center' },
+    dot: {
+      width: dimensions.margin_s,
+      height: dimensions.margin_s,
+      borderRadius: dimensions.margin_s,
+      backgroundColor: colors.secondary,
+    },
+    dashes: { flex: 1 },
+    subject: { ...fonts.medium, color: colors.general_1, marginTop: dimensions.margin_s },
+  });
+
+/** The slots of a week, each day in a column; two columns fit the screen. */
+export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
+  const { images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const columnWidth = useWindowDimensions().width / 2;
+  const columns = useRef<ScrollView>(null);
+
+  const { selectedDay } = calendar;
+  const week = weekOf(dayjs(selectedDay));
+  const days = week.map((date) => date.format(DAY_FORMAT));
+  const state = days.map(agenda.stateOf).find((found) => found !== 'empty');
+  const position = days.indexOf(selectedDay);
+  useEffect(() => columns.current?.scrollTo({ x: position * columnWidth }), [selectedDay]);
+
+  const [startDay, endDay] = [week[0]?.date(), week.at(-1)?.date()];
+  return (
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <AgendaCalendar
+        {...calendar}
+        showWeek
+        isUnfoldedAtFirst
+        summary={
+          <View style={styles.summary}>
+            <Text style={styles.month}>{parseDateMonthYear(selectedDay)}</Text>
+            <Text style={styles.weekText}>{t('between_weeks_tag_without_month', { startDay, endDay })}</Text>
+          </View>
+        }
+      />
+      <ScrollView ref={columns} horizontal showsHorizontalScrollIndicator={false} style={styles.columns}>
+        {days.map((day) => (
+          <View key={day} style={[styles.column, { width: columnWidth }]}>
+            <Text style={styles.day} accessibilityRole="header">
+              {parseDay(day, DAY_FORMAT)}
+            </Text>
+            <View style={styles.line}>
+              <View style={styles.dot} />
+              <DashedLine style={styles.dashes} />
+            </View>
+            {agenda.days[day]?.map((slot, index) => (
+              <Card key={index}>
+                <IconTextItem icon={images.clock} text={describeHours(slot, zone)} />
+                <Text style={styles.subject}>{slot.nombre_asignatura}</Text>
+              </Card>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+      {state && <AgendaMessage state={state} />}
+    </ScrollView>
+  );
+}

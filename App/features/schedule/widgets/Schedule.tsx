@@ -1,0 +1,81 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { parseDay } from '../../../core/DateUtils';
+import dayjs from '../../../core/dayjs';
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { RoleCodes } from '../../../core/user/roles';
+import type { WidgetProps } from '../../../navigation/widgets/widget';
+import { NavigateButton } from '../../../ui/buttons/NavigateButton';
+import { IconTextItem } from '../../../ui/cards/IconTextItem';
+import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
+import { DAY_FORMAT } from '../../../ui/fields/MonthCalendar';
+import { useFocus } from '../../../ui/hooks/useFocus';
+import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
+import { describeHours, groupParameters } from '../../shared/agenda/AgendaEntry';
+import { WidgetRow } from '../../shared/widgets/WidgetRow';
+import ScheduleActions, { agendaOf, monthOf } from '../scheduleSlice';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    today: {
+      ...fonts.mediumRegular,
+      color: colors.general_1,
+      marginHorizontal: dimensions.margin_m,
+      marginBottom: dimensions.margin_s / 2,
+    },
+    card: { width: dimensions.size_264, minHeight: dimensions.size_156, flexGrow: 1, margin: dimensions.margin_s / 2 },
+    content: { gap: dimensions.margin_s },
+    subject: { ...fonts.medium, color: colors.general_1 },
+    rollCall: { marginTop: 'auto' },
+  });
+
+/** Today's classes. */
+export function Schedule({ navigation }: WidgetProps) {
+  const dispatch = useAppDispatch();
+  const { colors, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { days, months } = useAppSelector(({ schedule }) => agendaOf(schedule, {}));
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const isTeacher = useAppSelector(({ user }) => user.roles?.includes(RoleCodes.teacher));
+
+  const today = dayjs().format(DAY_FORMAT);
+  const month = monthOf(today);
+  const { isKnown, isLoading = false, isFailed } = months[month] ?? {};
+  useFocus(() => dispatch(ScheduleActions.agendaDataRequest({ month })));
+
+  return (
+    <View testID="ScheduleWidget">
+      <Text style={styles.today}>{parseDay(today, DAY_FORMAT)}</Text>
+      <WidgetRow
+        items={days[today] ?? []}
+        isLoading={isLoading}
+        emptyText={t(isFailed && !isKnown ? 'service_error_description' : 'schedule_empty')}
+        drawsAll
+        renderCard={(slot) => (
+          <LeftBorderCard standOutCard borderColor={colors.secondary} style={styles.card} contentStyle={styles.content}>
+            {slot ? (
+              <>
+                {!!slot.fin && <IconTextItem icon={images.clock} text={describeHours(slot, zone)} />}
+                {!!slot.nombre_lugar && <IconTextItem icon={images.whiteboard} text={slot.nombre_lugar} />}
+                <Text style={styles.subject}>{slot.nombre_asignatura}</Text>
+                {isTeacher && (
+                  <NavigateButton
+                    icon="rollCall"
+                    navigation={navigation}
+                    data={groupParameters(slot)}
+                    style={styles.rollCall}
+                  />
+                )}
+              </>
+            ) : (
+              <BasicPlaceholder />
+            )}
+          </LeftBorderCard>
+        )}
+      />
+    </View>
+  );
+}
