@@ -5,65 +5,17 @@ import type { Area } from '../area';
 import { day, file, TIME_ZONE, text } from '../content';
 import { academicYear, BIOLOGY } from './academic';
 import { BUILDINGS } from './places';
+import { GROUPS, SUBJECTS, toRecord } from './subjects';
 
 const WEEK = 7;
-
-const subject = (codigo_asignatura: string, ...names: Parameters<typeof text>) => ({
-  codigo_asignatura,
-  identificador_asignatura: codigo_asignatura,
-  nombre_asignatura: text(...names),
-});
-
-const SUBJECTS = {
-  genetics: subject('26012', 'Genética', 'Genetics', 'Genètica'),
-  ecology: subject('26021', 'Ecología', 'Ecology', 'Ecologia'),
-  zoology: subject('26022', 'Zoología', 'Zoology', 'Zoologia'),
-  animals: subject('26023', 'Fisiología animal', 'Animal physiology', 'Fisiologia animal'),
-  plants: subject('26024', 'Fisiología vegetal', 'Plant physiology', 'Fisiologia vegetal'),
-  statistics: subject('26026', 'Bioestadística', 'Biostatistics', 'Bioestadística'),
-  conservation: subject(
-    '26034',
-    'Conservación de la biodiversidad y gestión de espacios naturales protegidos',
-    'Conservation of biodiversity and management of protected natural areas',
-    "Conservació de la biodiversitat i gestió d'espais naturals protegits",
-  ),
-};
-
-/** The groups as the subjects have them. */
-const GROUPS = {
-  lectures: {
-    codigo_grupo: 'G1',
-    identificador_grupo: '1',
-    nombre_grupo: text('Mañanas', 'Mornings', 'Matins'),
-    codigo_actividad: 'T',
-    nombre_actividad: text('Teoría', 'Lectures', 'Teoria'),
-  },
-  practice: {
-    codigo_grupo: 'G2',
-    identificador_grupo: '2',
-    nombre_grupo: text(
-      'Laboratorio de la planta baja',
-      'Laboratory on the ground floor',
-      'Laboratori de la planta baixa',
-    ),
-    codigo_actividad: 'P',
-    nombre_actividad: text('Prácticas de laboratorio', 'Laboratory practice', 'Pràctiques de laboratori'),
-  },
-  afternoons: {
-    codigo_grupo: 'G8',
-    identificador_grupo: '8',
-    nombre_grupo: text('Tardes', 'Afternoons', 'Tardes'),
-    codigo_actividad: 'T',
-    nombre_actividad: text('Teoría', 'Lectures', 'Teoria'),
-  },
-};
 
 const room = (name: string) => text(`Aula ${name}`, `Classroom ${name}`, `Aula ${name}`);
 const laboratory = (name: string) => text(`Laboratorio ${name}`, `Laboratory ${name}`, `Laboratori ${name}`);
 
 interface Slot {
-  subject: keyof typeof SUBJECTS;
-  group: keyof typeof GROUPS;
+  /** The codes of the subject and of its group. */
+  subject: string;
+  group: string;
   building?: keyof typeof BUILDINGS;
   place?: string;
   teachers: string[];
@@ -77,8 +29,8 @@ const MARINA = 'Marina Soto';
 /** The weekday of today has most classes, and the next one none, whatever day it is. */
 const SLOTS: Slot[] = [
   {
-    subject: 'genetics',
-    group: 'lectures',
+    subject: '26012',
+    group: 'G1',
     building: 'sciences',
     place: room('2.3'),
     teachers: [ELENA],
@@ -88,8 +40,8 @@ const SLOTS: Slot[] = [
     ],
   },
   {
-    subject: 'ecology',
-    group: 'lectures',
+    subject: '26021',
+    group: 'G1',
     building: 'annex',
     place: room('A-12'),
     teachers: [MARINA, 'Jordi Prat Soler'],
@@ -99,8 +51,8 @@ const SLOTS: Slot[] = [
     ],
   },
   {
-    subject: 'zoology',
-    group: 'practice',
+    subject: '26022',
+    group: 'G2',
     building: 'laboratories',
     place: laboratory('4'),
     teachers: [MARINA],
@@ -110,8 +62,8 @@ const SLOTS: Slot[] = [
     ],
   },
   {
-    subject: 'conservation',
-    group: 'lectures',
+    subject: '26034',
+    group: 'G1',
     teachers: ['Aina Ferrer Lloret'],
     times: [
       [0, '16:00'],
@@ -119,16 +71,16 @@ const SLOTS: Slot[] = [
     ],
   },
   {
-    subject: 'genetics',
-    group: 'practice',
+    subject: '26012',
+    group: 'G2',
     building: 'laboratories',
     place: laboratory('2'),
     teachers: [ELENA],
     times: [[3, '09:00', '11:00']],
   },
   {
-    subject: 'statistics',
-    group: 'lectures',
+    subject: '26026',
+    group: 'G1',
     building: 'sciences',
     place: room('1.1'),
     teachers: ['Biel Roca Mas'],
@@ -139,8 +91,8 @@ const SLOTS: Slot[] = [
     ],
   },
   {
-    subject: 'plants',
-    group: 'lectures',
+    subject: '26024',
+    group: 'G1',
     building: 'sciences',
     place: room('2.3'),
     teachers: ['Aina Ferrer Lloret'],
@@ -150,8 +102,8 @@ const SLOTS: Slot[] = [
     ],
   },
   {
-    subject: 'genetics',
-    group: 'afternoons',
+    subject: '26012',
+    group: 'G8',
     building: 'sciences',
     place: room('0.1'),
     teachers: [ELENA],
@@ -168,16 +120,17 @@ const at = (date: string, time: string) => inZone(fromZone(`${date} ${time}`, TI
 const hasClasses = (fromToday: number) => fromToday === 0 || ![0, 6].includes(day(fromToday).day());
 
 function eventsOf({ subject, group, building, place, teachers, times }: Slot, fromToday: number) {
+  const taught = SUBJECTS.find(({ code }) => code === subject);
   const weekday = ((fromToday % WEEK) + WEEK) % WEEK;
   const date = day(fromToday).format('YYYY-MM-DD');
   return times
     .filter(([on]) => on === weekday)
     .map(
       ([, start, end]): AgendaEvent => ({
-        ...SUBJECTS[subject],
+        ...(taught && toRecord(taught)),
+        ...GROUPS.find(({ codigo_grupo }) => codigo_grupo === group),
         inicio: at(date, start),
         fin: end && at(date, end),
-        ...GROUPS[group],
         periodo_academico: academicYear(),
         nombre_lugar: place,
         identificador_edificio: building && BUILDINGS[building].id,
@@ -221,7 +174,7 @@ export const schedule: Area = ({ get }) => {
     const isStudent = !isTeacher || person.roles.includes('STUDENT');
     const items = SLOTS.flatMap((slot) => {
       const isTaught = isTeacher && slot.teachers.includes(ELENA);
-      const isAttended = isStudent && slot.group !== 'afternoons';
+      const isAttended = isStudent && slot.group !== 'G8';
       if (!isTaught && !isAttended) return [];
       return days
         .flatMap((at) => eventsOf(slot, at))

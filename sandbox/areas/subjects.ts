@@ -30,7 +30,7 @@ const subject = (
   students?: number,
 ): TaughtSubject => ({ code, names: { es, en, ca }, credits, kind, years, students });
 
-const SUBJECTS = [
+export const SUBJECTS = [
   subject('26001', ['Biología celular', 'Cell biology', 'Biologia cel·lular'], 6, BASIC, [-2]),
   subject('26002', ['Química', 'Chemistry', 'Química'], 6, BASIC, [-4, -2]),
   subject('26003', ['Matemáticas', 'Mathematics', 'Matemàtiques'], 6, BASIC, [-4, -2]),
@@ -66,7 +66,7 @@ const SUBJECTS = [
 const course = (name: string) => ({ identificador_curso: name, plataforma: 'aula' });
 
 /** Every mix of timetable, virtual campus and students; academic.ts says which groups have teachers. */
-const GROUPS: SubjectGroup[] = [
+export const GROUPS: SubjectGroup[] = [
   {
     codigo_grupo: 'G1',
     identificador_grupo: '1',
@@ -152,7 +152,7 @@ const subjectsOf = (period: string | undefined) =>
   SUBJECTS.filter(({ years }) => years.some((year) => year === yearOf(period)));
 const taughtIn = (period: string | undefined) => subjectsOf(period).filter(({ students }) => students !== undefined);
 
-function toRecord({ code, names, credits, kind }: TaughtSubject): AcademicSubject {
+export function toRecord({ code, names, credits, kind }: TaughtSubject): AcademicSubject {
   const name = text(names.es, names.en, names.ca);
   return {
     codigo_asignatura: code,

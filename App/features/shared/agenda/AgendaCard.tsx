@@ -7,6 +7,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { wallClock } from '../../../core/zoneDates';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
+import { SubjectTitle } from '../academic/SubjectTitle';
 import { describeGroup } from '../academic/subject';
 import { joinTexts } from '../event/eventDates';
 import { AgendaCardButtons } from './AgendaCardButtons';
@@ -22,7 +23,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     content: { gap: dimensions.margin_s },
     row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: dimensions.margin_s },
-    title: { ...fonts.medium, color: colors.general_1 },
     text: { ...fonts.regular, color: colors.general_2 },
   });
 
@@ -50,10 +50,7 @@ export function AgendaCard({ data, studyPlan }: AgendaCardProps) {
             {!!data.nombre_lugar && <IconTextItem icon={images.whiteboard} text={data.nombre_lugar} />}
           </View>
         )}
-        <Text style={styles.title} accessibilityRole="header">
-          {data.nombre_asignatura || data.descripcion_asignatura}
-          {!!data.identificador_asignatura && <Text style={styles.text}>{` [${data.identificador_asignatura}]`}</Text>}
-        </Text>
+        <SubjectTitle subject={{ ...data, nombre_asignatura: data.nombre_asignatura || data.descripcion_asignatura }} />
         {!!data.nombre_actividad && <Text style={styles.text}>{data.nombre_actividad}</Text>}
         {!!group && <Text style={styles.text}>{group}</Text>}
         {!!data.codigo_convocatoria && (
