@@ -14,6 +14,7 @@ import { accessMarks } from './accessMarks';
 import { degrees } from './degrees';
 import { enrollment } from './enrollment';
 import { events } from './events';
+import { examDates } from './examDates';
 import { marks } from './marks';
 import { news } from './news';
 import { quillon } from './quillon';
@@ -42,6 +43,7 @@ export const features: readonly Feature[] = [
   social,
   academic,
   schedule,
+  examDates,
   subjects,
   enrollment,
   accessMarks,

@@ -7,6 +7,7 @@ import { contacts } from './contacts';
 import { degrees } from './degrees';
 import { enrollment } from './enrollment';
 import { events } from './events';
+import { examDates } from './examDates';
 import { legal } from './legal';
 import { marks } from './marks';
 import { menu } from './menu';
@@ -34,6 +35,7 @@ export const areas: Area[] = [
   academic,
   places,
   schedule,
+  examDates,
   subjects,
   enrollment,
   accessMarks,

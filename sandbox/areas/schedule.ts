@@ -5,7 +5,7 @@ import type { Area } from '../area';
 import { day, file, TIME_ZONE, text } from '../content';
 import { academicYear, BIOLOGY } from './academic';
 import { BUILDINGS } from './places';
-import { GROUPS, SUBJECTS, toRecord } from './subjects';
+import { GROUPS, subjectOf } from './subjects';
 
 const WEEK = 7;
 
@@ -120,14 +120,13 @@ const at = (date: string, time: string) => inZone(fromZone(`${date} ${time}`, TI
 const hasClasses = (fromToday: number) => fromToday === 0 || ![0, 6].includes(day(fromToday).day());
 
 function eventsOf({ subject, group, building, place, teachers, times }: Slot, fromToday: number) {
-  const taught = SUBJECTS.find(({ code }) => code === subject);
   const weekday = ((fromToday % WEEK) + WEEK) % WEEK;
   const date = day(fromToday).format('YYYY-MM-DD');
   return times
     .filter(([on]) => on === weekday)
     .map(
       ([, start, end]): AgendaEvent => ({
-        ...(taught && toRecord(taught)),
+        ...subjectOf(subject),
         ...GROUPS.find(({ codigo_grupo }) => codigo_grupo === group),
         inicio: at(date, start),
         fin: end && at(date, end),

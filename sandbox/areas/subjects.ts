@@ -30,7 +30,7 @@ const subject = (
   students?: number,
 ): TaughtSubject => ({ code, names: { es, en, ca }, credits, kind, years, students });
 
-export const SUBJECTS = [
+const SUBJECTS = [
   subject('26001', ['Biología celular', 'Cell biology', 'Biologia cel·lular'], 6, BASIC, [-2]),
   subject('26002', ['Química', 'Chemistry', 'Química'], 6, BASIC, [-4, -2]),
   subject('26003', ['Matemáticas', 'Mathematics', 'Matemàtiques'], 6, BASIC, [-4, -2]),
@@ -152,7 +152,7 @@ const subjectsOf = (period: string | undefined) =>
   SUBJECTS.filter(({ years }) => years.some((year) => year === yearOf(period)));
 const taughtIn = (period: string | undefined) => subjectsOf(period).filter(({ students }) => students !== undefined);
 
-export function toRecord({ code, names, credits, kind }: TaughtSubject): AcademicSubject {
+function toRecord({ code, names, credits, kind }: TaughtSubject): AcademicSubject {
   const name = text(names.es, names.en, names.ca);
   return {
     codigo_asignatura: code,
@@ -163,6 +163,9 @@ export function toRecord({ code, names, credits, kind }: TaughtSubject): Academi
     tipo_asignatura: kind,
   };
 }
+
+/** A subject as the timetable and the exams name it. */
+export const subjectOf = (sought: string) => SUBJECTS.filter(({ code }) => code === sought).map(toRecord)[0];
 
 const toTeachersRecord = (taught: TaughtSubject): AcademicSubject => ({
   ...toRecord(taught),

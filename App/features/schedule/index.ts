@@ -15,6 +15,10 @@ export const schedule: Feature = {
   ],
   routes: {
     [ScreenCodes.academic.schedule]: lazyScreen(() => import('./screens/ScheduleScreen'), 'ScheduleScreen'),
+    [ScreenCodes.academic.schedules]: lazyScreen(
+      () => import('./screens/SchedulesDownloadScreen'),
+      'SchedulesDownloadScreen',
+    ),
   },
   widgets: { schedule: lazyWidget(() => import('./widgets/Schedule'), 'Schedule') },
 };

@@ -28,7 +28,10 @@ export const firstOfEachNid = <Item extends { nid?: string | number }>(list: Ite
 /** Most services tell whether another page follows. The content service gives the list alone; its last page is empty. */
 export type ListReply<Item> = Item[] | { items?: Item[] | null; hasMore?: boolean | null };
 
-function readPage<Item extends object>(data: unknown, wrongData: string): { list: Item[]; hasMorePages: boolean } {
+export function readPage<Item extends object>(
+  data: unknown,
+  wrongData: string,
+): { list: Item[]; hasMorePages: boolean } {
   const reply: { items?: unknown; hasMore?: unknown } = Array.isArray(data)
     ? { items: data, hasMore: data.length > 0 }
     : Object(data);

@@ -20,3 +20,20 @@ test('the month on show is told once each time it changes, and a Sunday ends its
   rerender(draw('2025-12-30'));
   expect(onMonthShown.mock.calls).toEqual([['2025-06'], ['2025-07'], ['2025-06'], ['2025-12']]);
 });
+
+test('a folded calendar shows one week, also over the end of a month, and its arrows choose a day of the next', () => {
+  const onDayPress = jest.fn();
+  render(<MonthCalendar selectedDay="2025-07-01" onDayPress={onDayPress} isFolded />);
+  const days = screen.getAllByLabelText(/day \d/).map(({ props }) => props.accessibilityLabel);
+  expect(days.slice(2)).toEqual([
+    'Monday 30 June 2025',
+    'Tuesday 1 July 2025',
+    'Wednesday 2 July 2025',
+    'Thursday 3 July 2025',
+    'Friday 4 July 2025',
+    'Saturday 5 July 2025',
+    'Sunday 6 July 2025',
+  ]);
+  fireEvent.press(screen.getByLabelText('Tuesday 24 June 2025'));
+  expect(onDayPress).toHaveBeenCalledWith('2025-06-24');
+});

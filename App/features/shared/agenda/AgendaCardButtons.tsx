@@ -34,9 +34,9 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
     button: {
       flexGrow: 1,
-      flexBasis: '40%',
+      minWidth: dimensions.button_width - 4,
       justifyContent: 'center',
-      paddingVertical: dimensions.margin_s,
+      padding: dimensions.margin_s,
       borderRadius: 0,
       backgroundColor: colors.base,
     },

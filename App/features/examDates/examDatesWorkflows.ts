@@ -1,0 +1,72 @@
+import { call, select } from 'typed-redux-saga';
+import type { ApiResponse } from '../../core/api/API';
+import dayjs from '../../core/dayjs';
+import type { Action } from '../../core/store/action';
+import type { StoreState } from '../../core/store/StoreState';
+import { infoLog } from '../../core/Utils';
+import { fromZone, type ZoneName } from '../../core/zoneDates';
+import { DevicePreferences } from '../../platform/preferences';
+import type { ExamEntry } from '../shared/agenda/AgendaEntry';
+import { answerWith, fetchList, type ListReply, readPage } from '../shared/answerWith';
+import { withPlaces } from '../shared/places';
+import type { ExamDatesApi } from './ExamDatesApi';
+import ExamDatesActions from './examDatesSlice';
+import { type ExamFilters, filtersInitialValue, fixedProfileOf } from './examFilters';
+
+type Api = typeof ExamDatesApi;
+
+const WRONG_DATA = 'Wrong data received after exam dates api call';
+
+const userName = () => DevicePreferences.getItem('preferred_username');
+
+const fetchOptions = <Option extends object>(
+  request: (userName: string | null) => Promise<ApiResponse<ListReply<Option>>>,
+  success: (options: Option[]) => Action,
+  failure: (error: string) => Action,
+) => fetchList(async () => request(await userName()), { success, failure, wrongData: WRONG_DATA });
+
+export const getExamPeriods = (api: Api) =>
+  fetchOptions(api.getExamPeriods, ExamDatesActions.examPeriodsSuccess, ExamDatesActions.examPeriodsFailure);
+
+export const getExamPrograms = (api: Api) =>
+  fetchOptions(api.getExamPrograms, ExamDatesActions.examProgramsSuccess, ExamDatesActions.examProgramsFailure);
+
+export const getExamCalls = (api: Api, { academicPeriod }: ReturnType<typeof ExamDatesActions.examCallsRequest>) =>
+  fetchOptions(
+    (name) => api.getExamCalls(name, academicPeriod),
+    ExamDatesActions.examCallsSuccess,
+    ExamDatesActions.examCallsFailure,
+  );
+
+/** An exam whose date can't be read is still to come. */
+function isPast({ fecha_completa_examen }: ExamEntry, zone: ZoneName): boolean {
+  return fromZone(fecha_completa_examen, zone)?.isBefore(dayjs()) ?? false;
+}
+
+const isForProfile = ({ visible_alumno, visible_profesor }: ExamEntry, profile: ExamFilters['profile']) =>
+  profile === 'all' || (profile === 'student' ? visible_alumno : visible_profesor) === 'S';
+
+/** The back end lists past exams before those to come, so the list is read to its end. */
+export const getExamList = (api: Api) =>
+  answerWith(ExamDatesActions.examListFailure, function* () {
+    const { filterData, subjectSearch } = yield* select(({ examDates }: StoreState) => examDates);
+    const { roles, timeZone } = yield* select(({ user }: StoreState) => user);
+    const filters = { ...filtersInitialValue, ...filterData };
+    const name = yield* call(userName);
+    const exams: ExamEntry[] = [];
+    for (let page = 0, isLast = false; !isLast; page += 1) {
+      const { data } = yield* call(api.getExamList, page, name, filters, subjectSearch || undefined);
+      const { list, hasMorePages } = readPage<ExamEntry>(data, WRONG_DATA);
+      exams.push(...list);
+      isLast = !hasMorePages || list.length === 0;
+    }
+    infoLog('Lista de examenes OK');
+
+    const profile = fixedProfileOf(roles) ?? filters.profile;
+    const shown = exams.filter(
+      (exam) => isPast(exam, timeZone) === (filters.status === 'defeated') && isForProfile(exam, profile),
+    );
+    return ExamDatesActions.examListSuccess(
+      yield* withPlaces(shown, ({ aulas }) => aulas?.[0]?.identificador_edificio),
+    );
+  });
