@@ -43,6 +43,28 @@ export const plansOf = ({ roles }: Person): StudyPlan[] =>
     ? [BIOLOGY, SEA_SCIENCES, ...(roles.includes('GRADUATE') ? [CHEMISTRY] : [])]
     : [];
 
+const subject = (codigo_asignatura: string, identificador_asignatura: string, ...names: Parameters<typeof text>) => ({
+  codigo_asignatura,
+  identificador_asignatura,
+  nombre_asignatura: text(...names),
+});
+
+/** What the students of Biology are enrolled in this year. */
+export const SUBJECTS = {
+  genetics: subject('50131', 'GEN', 'Genética', 'Genetics', 'Genètica'),
+  ecology: subject('50132', 'ECO', 'Ecología', 'Ecology', 'Ecologia'),
+  microbiology: subject('50133', 'MIC', 'Microbiología', 'Microbiology', 'Microbiologia'),
+  statistics: subject('50134', 'EST', 'Bioestadística', 'Biostatistics', 'Bioestadística'),
+  plants: subject('50135', 'FVE', 'Fisiología vegetal', 'Plant physiology', 'Fisiologia vegetal'),
+  conservation: subject(
+    '50136',
+    'CON',
+    'Biología de la conservación y gestión de espacios naturales protegidos',
+    'Conservation biology and management of protected natural areas',
+    "Biologia de la conservació i gestió d'espais naturals protegits",
+  ),
+};
+
 /** From the earliest to the latest, as the academic services list them. */
 export const periodsOf = (plan: string | undefined): PeriodRecord[] => {
   const years = { [String(BIOLOGY.codigo_programa)]: [-2, -1, 0], [String(CHEMISTRY.codigo_programa)]: [-4] };
