@@ -27,7 +27,7 @@ test('a candidate looks at each kind of exam, and never at the marks of another 
   await expect(content(page)).toContainText('Final grade11,842');
   await expect(content(page).getByText('8,900')).toBeHidden();
   await page.getByRole('button', { name: 'Detail' }).click();
-  await expect(content(page)).toContainText('Bachelor grade8,900Test grade7,350');
+  await expect(content(page)).toContainText('Bachelor grade 8,900Test grade 7,350');
   await expect(page.getByTestId('SubjectCard').first()).toContainText('Revised mark (2nd correction)7,75');
 
   await university.faults([{ path: RESULTS, kind: 'slow', ms: 1500 }]);

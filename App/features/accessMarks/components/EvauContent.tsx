@@ -11,8 +11,7 @@ import { AccessMarksExam } from './AccessMarksExam';
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     content: { gap: dimensions.margin_s, alignItems: 'flex-start' },
-    row: { flexDirection: 'row', gap: dimensions.margin_s },
-    label: { ...fonts.regular, color: colors.general_2 },
+    part: { ...fonts.regular, color: colors.general_2 },
     mark: { ...fonts.mediumSmall, color: colors.general_1 },
   });
 
@@ -30,10 +29,9 @@ export function EvauContent({ data: { nota_final, nota_bachillerato, nota_prueba
       <AccessMarksExam mark={nota_final} />
       {isOpen &&
         parts.map(({ label, mark }) => (
-          <View key={label} style={styles.row}>
-            <Text style={styles.label}>{label}</Text>
-            <Text style={styles.mark}>{mark}</Text>
-          </View>
+          <Text key={label} style={styles.part}>
+            {label} <Text style={styles.mark}>{mark}</Text>
+          </Text>
         ))}
       <Button
         label={t('access_marks_summary_detail')}
