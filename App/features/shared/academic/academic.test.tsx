@@ -1,11 +1,19 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { openFeatures } from '../../../core/store/openFeatures';
 import { notifications } from '../../../navigation/notifications';
 import { academic } from '.';
 import ConfigAcademicActions from './academicSlice';
+import { ENROLMENT_PERIODS, usePlanAndPeriod } from './usePlanAndPeriod';
 
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
 jest.mock('../../../platform/push', () => ({ getToken: async () => 'token' }));
 
 const PERIODS = '/ac/utilities/academicperiodsprofessor';
+const PERIODS_OF_PLAN = '/ac/utilities/academicperiodsenrollment';
 const PLANS = '/ac/utilities/studyplans';
 
 test('periods come as texts, the latest first, without the one that teachers are not to see', async () => {
@@ -40,13 +48,33 @@ test('the topics of the plans are made anew, and a failed answer leaves the plan
 
 test('periods of another plan are never shown as those of this one', async () => {
   const { ask, answers } = await openFeatures([academic], {
-    '/ac/utilities/academicperiodsenrollment': { items: [{ periodo_academico: 2024, orden: 1 }] },
+    [PERIODS_OF_PLAN]: { items: [{ periodo_academico: 2024, orden: 1 }] },
   });
   const periods = async (plan: string) => {
     const { periodsPlan, periodsStudent } = (await ask(ConfigAcademicActions.periodsStudentRequest(plan))).academic;
     return [periodsPlan, periodsStudent?.length];
   };
   expect(await periods('501')).toEqual(['501', 1]);
-  answers['/ac/utilities/academicperiodsenrollment'] = new Error('refused');
+  answers[PERIODS_OF_PLAN] = new Error('refused');
   expect(await periods('502')).toEqual(['502', undefined]);
+});
+
+test('a screen keeps the periods of its plan when another one asks for those of its own', async () => {
+  const { store, calls, ask } = await openFeatures([academic], {
+    [PERIODS_OF_PLAN]: ({ queryParams }: { queryParams: { program_code: string } }) => ({
+      items: [{ periodo_academico: queryParams.program_code === '501' ? 2024 : 1999 }],
+    }),
+  });
+  store.dispatch(ConfigAcademicActions.configAcademicSuccess([{ codigo_programa: '501' }, { codigo_programa: '502' }]));
+  const { result } = renderHook(() => usePlanAndPeriod(ENROLMENT_PERIODS), {
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(() => ask({ type: 'NOTHING' }));
+  expect(result.current.question).toEqual({ plan: '501', period: '2024' });
+  await act(() => ask(ConfigAcademicActions.periodsStudentRequest('502')));
+  expect(result.current.question).toEqual({ plan: '501', period: '2024' });
+  await act(async () => result.current.choosePlan({ codigo_programa: '502' }));
+  await act(() => ask({ type: 'NOTHING' }));
+  expect(result.current.question).toEqual({ plan: '502', period: '1999' });
+  expect(calls).toHaveLength(3);
 });
