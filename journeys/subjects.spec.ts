@@ -22,9 +22,11 @@ async function choosePlan(page: Page, from: string, to: string) {
   await page.getByText(to).click();
 }
 
+/** A page that failed is asked for again when the end comes back into view. */
 async function scrollTo(page: Page, name: string) {
-  await page.getByTestId('flatList').hover();
+  await page.getByTestId('flatList').filter({ visible: true }).hover();
   await expect(async () => {
+    await page.mouse.wheel(0, -1000);
     await page.mouse.wheel(0, 2000);
     await expect(subject(page, name)).toBeInViewport({ timeout: 300 });
   }).toPass();
@@ -122,6 +124,17 @@ test('the subjects survive failures, slow answers and lost connections', async (
   await context.setOffline(false);
   await button(page, 'Ok').click();
   await expect(group(page, 'Group 1 - Mornings')).toBeVisible();
+  await button(page, 'back').click();
+
+  await university.faults([{ path: list, kind: 'error' }]);
+  const failures = async () => (await university.calls()).filter(({ path, status }) => path === list && status >= 500);
+  const before = (await failures()).length;
+  await page.getByTestId('flatList').filter({ visible: true }).hover();
+  await page.mouse.wheel(0, 2000);
+  await expect.poll(async () => (await failures()).length).toBeGreaterThan(before);
+  await expect(subject(page, 'Evolution')).toBeVisible();
+  await university.faults([]);
+  await scrollTo(page, 'Zoology');
 });
 
 test('the home screen shows the subjects of all study plans, or that they could not be had', async ({
