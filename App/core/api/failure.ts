@@ -36,14 +36,16 @@ export function errorMessage(error: unknown): string {
 /** The person has left the university's own sign-in page, on a phone or in a browser. */
 export const wasCanceled = (error: unknown): boolean => /cancell?ed/i.test(errorMessage(error));
 
+const firstOf = (list: unknown): unknown => (Array.isArray(list) ? list[0] : undefined);
+
 /** What the back end says to the person in an answer that turns something down. */
 export function ownWords(answer: unknown): string | undefined {
   // A page is one that a server on the way has made.
   if (typeof answer === 'string') return /^\s*(<|$)/.test(answer) ? undefined : answer;
   if (!isRecord(answer)) return undefined;
-  const { errors, errores, message, mensaje } = answer;
-  const first = [errors, errores].flatMap((list) => (Array.isArray(list) ? list.slice(0, 1) : []));
-  return errorMessage([...first, message, mensaje].find(errorMessage)) || undefined;
+  const error = firstOf(answer.errors);
+  const title = isRecord(error) ? error.title : error;
+  return errorMessage([title, error, firstOf(answer.errores), answer].find(errorMessage)) || undefined;
 }
 
 /** Thrown for an answer that arrives and says that nothing was changed. */
@@ -57,9 +59,9 @@ export class Refusal extends Error {
 export function failureWords(error: unknown): string | undefined {
   if (error instanceof Refusal) return ownWords(error.answer);
   const body = failureBody(error);
+  if ((failureStatus(error) ?? 0) < 500) return ownWords(body);
   // When a server breaks down, the message is the gateway's, and meant for developers.
-  const hasBrokenDown = (failureStatus(error) ?? 0) >= 500;
-  return ownWords(hasBrokenDown && isRecord(body) ? { ...body, message: undefined } : body);
+  return isRecord(body) ? ownWords({ ...body, message: undefined }) : undefined;
 }
 
 const calls = new WeakMap<object, string>();

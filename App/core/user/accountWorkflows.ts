@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { errorMessage, failureBody, failureStatus } from '../api/failure';
+import { errorMessage, failureStatus, failureWords, ownWords } from '../api/failure';
 import { t } from '../i18n/Translator';
 import type { Action } from '../store/action';
 import type { StoreState } from '../store/StoreState';
@@ -11,13 +11,6 @@ import UserActions, { type Notice } from './userSlice';
 import { withDokaroToken } from './withDokaroToken';
 
 type Api = typeof UserApi;
-
-/** The first reason that the back end gives in the answer of a failed call. */
-function firstReason(error: unknown): string | undefined {
-  const body = failureBody(error);
-  const reasons = typeof body === 'object' && body && 'errores' in body ? body.errores : undefined;
-  return Array.isArray(reasons) && reasons[0] ? String(reasons[0]) : undefined;
-}
 
 /** What the person reads when a call has failed; one that got no answer says nothing about what was typed. */
 const failureText = (error: unknown) => t(failureStatus(error) ? 'service_error_description' : 'no_internet');
@@ -33,7 +26,7 @@ export function* invitationCodeCheck(api: Api, { code }: ReturnType<typeof UserA
     );
   } catch (error) {
     serviceErrorLog(error);
-    const reason = firstReason(error) ?? t(failureStatus(error) ? 'login_check_code_error_dk' : 'no_internet');
+    const reason = failureWords(error) ?? t(failureStatus(error) ? 'login_check_code_error_dk' : 'no_internet');
     yield* put(UserActions.invitationCodeCheckFailure(reason));
   }
 }
@@ -71,20 +64,20 @@ interface AccountChange {
   send: (token?: string | null) => Promise<{ data: DokaroAnswer }>;
   /** Logs a change that the back end turns down. */
   tag: string;
-  reason: (answer: DokaroAnswer) => string | undefined;
   succeeded: () => Action;
   failed: (error?: string) => Action;
 }
 
-function* changeAccount({ send, tag, reason, succeeded, failed }: AccountChange) {
+function* changeAccount({ send, tag, succeeded, failed }: AccountChange) {
   try {
     const { data } = yield* withDokaroToken(send);
     if (data.status === 'ok') {
       yield* put(succeeded());
       return;
     }
-    errorLog(tag, reason(data));
-    yield* put(failed(reason(data)));
+    const reason = ownWords(data);
+    errorLog(tag, reason);
+    yield* put(failed(reason));
   } catch (error) {
     serviceErrorLog(error);
     yield* put(failed(failureText(error)));
@@ -98,7 +91,6 @@ export const changePassword = (
   changeAccount({
     send: (token) => api.changePassword(token, currentPassword, newPassword),
     tag: 'PasswordChange',
-    reason: ({ mensaje }) => mensaje,
     succeeded: UserActions.changePasswordSuccess,
     failed: UserActions.changePasswordFailure,
   });
@@ -107,7 +99,6 @@ export const changeMail = (api: Api, { newMail }: ReturnType<typeof UserActions.
   changeAccount({
     send: (token) => api.changeMail(newMail, token),
     tag: 'MailChange',
-    reason: ({ errores }) => errores?.[0],
     succeeded: UserActions.changeMailSuccess,
     failed: UserActions.changeMailFailure,
   });
