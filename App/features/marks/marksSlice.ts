@@ -91,6 +91,8 @@ export const marksSlice = defineSlice(
     widgetMarksRequest: () => ({ loadingWidget: true, isWidgetServiceError: false }),
     widgetMarksSuccess: (_state, { marks }) => ({ widgetMarks: marks, loadingWidget: false }),
     widgetMarksFailure: () => ({ widgetMarks: null, loadingWidget: false, isWidgetServiceError: true }),
+    // They would offer the same review again.
+    requestRevisionSuccess: () => ({ widgetMarks: null }),
   },
 );
 

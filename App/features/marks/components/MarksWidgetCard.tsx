@@ -50,7 +50,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       marginTop: dimensions.margin_s / 2,
     },
     notice: { flex: 1, justifyContent: 'flex-end', marginTop: dimensions.margin_s },
-    review: { alignSelf: 'center', padding: dimensions.margin_m, paddingTop: 0 },
+    review: { alignSelf: 'center', padding: dimensions.margin_s, marginBottom: dimensions.margin_s },
   });
 
 function CardContent({ subject }: { subject: SubjectMarks }) {

@@ -28,7 +28,7 @@ export function Marks({ navigation, webviewScreensFlat }: WidgetProps) {
   return (
     <>
       <WidgetRow
-        items={widgetMarks?.filter(isMarked) ?? []}
+        items={(!revision.isRunning && widgetMarks?.filter(isMarked)) || []}
         isLoading={loadingWidget || revision.isRunning || !(widgetMarks || isWidgetServiceError)}
         emptyText={t(isWidgetServiceError ? 'service_error_description' : 'marks_empty')}
         drawsAll
