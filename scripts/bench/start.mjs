@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import dayjs from 'dayjs';
 import { require as requireTypeScript } from 'tsx/cjs/api';
 import { root } from '../setup.mjs';
 import { onSlowPhone, openEntry } from './browser.mjs';
@@ -108,6 +109,35 @@ async function printTabChanges(page) {
   console.log(`changing tabs with all ${await widgets.count()} widgets: ${Math.round(median(times))} ms`);
 }
 
+/** Runs in the page: turns the calendar, and counts the frames that come late while it is drawn and its month arrives. */
+async function turnMonth(arrow) {
+  const frame = () => new Promise(requestAnimationFrame);
+  const FRAME = 1000 / 60;
+  const start = await frame();
+  let last = start;
+  let longest = 0;
+  arrow.click();
+  while (last - start < 1000) {
+    const now = await frame();
+    longest = Math.max(longest, now - last);
+    last = now;
+  }
+  return longest - FRAME;
+}
+
+/** The timetable of a full term, whose next month is asked for at each turn. */
+async function printMonthChanges(page) {
+  await page.getByRole('tab', { name: 'Services' }).click();
+  await page.getByTestId('menuSection').getByRole('button', { name: 'Timetable', exact: true }).click();
+  await page.getByTestId('agendaKnob').click();
+  const delays = [];
+  for (let months = 1; months <= RUNS; months += 1) {
+    const name = dayjs().add(months, 'month').format('MMMM YYYY');
+    delays.push(await page.getByRole('button', { name }).evaluate(turnMonth));
+  }
+  console.log(`turning a month of the timetable: holds up the screen for ${Math.round(median(delays))} ms`);
+}
+
 /** Start-up to the first screen, beside an empty app of the same runtime. */
 export async function benchStart(browserPath, appFolder = 'dist') {
   const empty = await onSlowPhone(browserPath, async (page) => {
@@ -124,6 +154,7 @@ export async function benchStart(browserPath, appFolder = 'dist') {
       await signIn(page);
       await printStart(page, 'the home screen', 'News');
       await printTabChanges(page);
+      await printMonthChanges(page);
     });
   } finally {
     server.kill();

@@ -1,49 +1,42 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import dayjs from '../../core/dayjs';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { StoreState } from '../../core/store/StoreState';
 import { useOnlineFocus } from '../shared/useOnlineFocus';
 import type { AgendaGroup } from './ScheduleApi';
 import ScheduleActions, { type AgendaDays, agendaOf, monthOf } from './scheduleSlice';
 
-/** What to tell of a day without slots. */
-export type DayState = 'empty' | 'loading' | 'failed' | 'offline';
-
 export interface Agenda {
+  group: AgendaGroup;
   days: AgendaDays;
   /** The days that have slots. */
   markedDays: ReadonlySet<string>;
-  showMonth: (month: string) => void;
-  /** Asks again for the month on show when its request has failed. */
-  retry: () => void;
-  stateOf: (day: string) => DayState;
+  /** Asks for the month that the calendar shows, once, and again when that has failed. */
+  load: (month?: string) => void;
 }
 
-/** The timetable of a group, or the whole one. Each month is asked for when the calendar first shows it. */
-export function useAgenda({ groupCode, activityCode }: AgendaGroup): Agenda {
+/**
+ * The timetable of a group, or the whole one. How its requests stand is no part of it: the calendar is drawn anew only
+ * when slots have come.
+ */
+export function useAgenda(group: AgendaGroup): Agenda {
   const dispatch = useAppDispatch();
+  const store = useStore<StoreState>();
   const isConnected = useIsConnected();
-  const { days, months } = useAppSelector(({ schedule }) => agendaOf(schedule, { groupCode, activityCode }));
-  const [month, showMonth] = useState(() => monthOf(dayjs().format()));
+  const days = useAppSelector(({ schedule }) => agendaOf(schedule, group).days);
+  const shownMonth = useRef(monthOf(dayjs().format()));
   const [asked] = useState(() => new Set<string>());
 
-  const load = () => {
+  const load = (month = shownMonth.current) => {
+    shownMonth.current = month;
+    const { months } = agendaOf(store.getState().schedule, group);
     if (!isConnected || (asked.has(month) && !months[month]?.isFailed)) return;
     asked.add(month);
-    dispatch(ScheduleActions.agendaDataRequest({ month, groupCode, activityCode }));
+    dispatch(ScheduleActions.agendaDataRequest({ ...group, month }));
   };
-  useOnlineFocus(load, month);
+  useOnlineFocus(load);
 
-  return {
-    days,
-    markedDays: useMemo(() => new Set(Object.keys(days)), [days]),
-    showMonth,
-    retry: load,
-    stateOf(day: string) {
-      const { isKnown, isFailed } = months[monthOf(day)] ?? {};
-      if (isKnown) return 'empty';
-      if (!isConnected) return 'offline';
-      return isFailed ? 'failed' : 'loading';
-    },
-  };
+  return { group, days, markedDays: useMemo(() => new Set(Object.keys(days)), [days]), load };
 }

@@ -18,6 +18,7 @@ export const ButtonGridStyles = ({ colors, dimensions }: Theme) =>
       flexBasis: '40%',
       minHeight: MIN_TARGET,
       justifyContent: 'center',
+      paddingHorizontal: dimensions.margin_s,
       borderRadius: 0,
       borderColor: colors.general_3,
       borderLeftWidth: dimensions.border_ml,

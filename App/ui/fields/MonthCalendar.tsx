@@ -135,14 +135,15 @@ export function MonthCalendar({
       </Touchable>
     );
   };
-  const drawDay = (date: Dayjs) => {
+  const drawDay = (date: Dayjs, weekday: number) => {
     const day = date.format(DAY_FORMAT);
     const isSelected = day === selectedDay;
     const isDisabled = (minDay !== undefined && day < minDay) || (maxDay !== undefined && day > maxDay);
     const isInBand = band.includes(day);
     return (
       <Touchable
-        key={day}
+        // By its place: the days of the next month then take over what is there.
+        key={weekday}
         onPress={() => onDayPress(day)}
         disabled={isDisabled}
         accessibityText={day === today ? `${names.today}, ${nameDay(date)}` : nameDay(date)}
@@ -191,7 +192,7 @@ export function MonthCalendar({
         </View>
         {(isFolded ? [selectedWeek] : weeksOf(month)).map((week, index) => (
           <View key={index} style={styles.week}>
-            {week.map((date, weekday) => (date ? drawDay(date) : <View key={weekday} style={styles.day} />))}
+            {week.map((date, weekday) => (date ? drawDay(date, weekday) : <View key={weekday} style={styles.day} />))}
           </View>
         ))}
       </View>

@@ -27,7 +27,7 @@ export function DailyAgenda({ agenda, calendar }: AgendaViewProps) {
       renderItem={(slot, index) => (
         <AgendaRow day={index === 0 ? selectedDay : undefined} data={slot} studyPlan={planOf(slot)} />
       )}
-      renderEmptyMessage={<AgendaMessage state={agenda.stateOf(selectedDay)} />}
+      renderEmptyMessage={<AgendaMessage group={agenda.group} days={[selectedDay]} tellsFree />}
       paddingBottom={dimensions.margin_m}
     />
   );

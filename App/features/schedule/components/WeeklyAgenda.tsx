@@ -48,7 +48,6 @@ export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
   const { selectedDay } = calendar;
   const week = weekOf(dayjs(selectedDay));
   const days = week.map((date) => date.format(DAY_FORMAT));
-  const state = days.map(agenda.stateOf).find((found) => found !== 'empty');
   const position = days.indexOf(selectedDay);
   useEffect(() => columns.current?.scrollTo({ x: position * columnWidth }), [selectedDay]);
 
@@ -85,7 +84,7 @@ export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
           </View>
         ))}
       </ScrollView>
-      {state && <AgendaMessage state={state} />}
+      <AgendaMessage group={agenda.group} days={days} />
     </ScrollView>
   );
 }

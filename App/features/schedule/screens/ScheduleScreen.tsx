@@ -17,7 +17,8 @@ const getScheduleTabs = () => [
 
 /** The timetable by day and by week: the person's own, or that of the group with which the screen was opened. */
 export function ScheduleScreen() {
-  const agenda = useAgenda(useParameters<'SCHEDULE'>() ?? {});
+  const { groupCode, activityCode } = useParameters<'SCHEDULE'>() ?? {};
+  const agenda = useAgenda({ groupCode, activityCode });
   const [tabs] = useState(getScheduleTabs);
   const [tab, setTab] = useState(tabs[0]);
   const [selectedDay, setSelectedDay] = useState(() => dayjs().format(DAY_FORMAT));
@@ -32,10 +33,10 @@ export function ScheduleScreen() {
             selectedDay,
             onDayPress(day) {
               setSelectedDay(day);
-              agenda.retry();
+              agenda.load();
             },
             markedDays: agenda.markedDays,
-            onMonthShown: agenda.showMonth,
+            onMonthShown: agenda.load,
           }}
         />
       )}
