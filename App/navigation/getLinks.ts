@@ -36,6 +36,14 @@ const inBrowser: Partial<LinkingOptions<LinkedRoutes>> = {
   getPathFromState: () => '/',
 };
 
+/** A start that doesn't end in the app chooses its first screen itself: the first steps are due, or it has failed. */
+const withoutLaunchLink: Partial<LinkingOptions<LinkedRoutes>> =
+  Platform.OS === 'web'
+    ? { ...inBrowser, getStateFromPath: () => undefined }
+    : { getInitialURL: () => takeLaunchLink().then(() => null) };
+
+const withLaunchLink = Platform.OS === 'web' ? inBrowser : { getInitialURL: takeLaunchLink };
+
 function linkedScreens(loginCompleted: boolean, termsAccepted: boolean) {
   if (!loginCompleted) return { [login.login]: anyPath };
   if (!termsAccepted) return { [core.termsAndConditions]: anyPath };
@@ -57,6 +65,6 @@ export function getLinks(loginCompleted: boolean, termsAccepted = true): Linking
   return {
     prefixes: [Platform.OS === 'ios' ? `${BuildConfig.APP_DOMAIN}://` : `https://${BuildConfig.APP_DOMAIN}`],
     config: { screens: linkedScreens(loginCompleted, termsAccepted) },
-    ...(Platform.OS === 'web' ? inBrowser : { getInitialURL: takeLaunchLink }),
+    ...(loginCompleted ? withLaunchLink : withoutLaunchLink),
   };
 }
