@@ -6,8 +6,8 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { Card } from '../../../ui/cards/Card';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
+import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import { CardContent } from '../components/DegreeCard';
 import DegreesActions from '../degreesSlice';
@@ -32,7 +32,7 @@ export function Degrees({ navigation, webviewScreensFlat }: WidgetProps) {
   );
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
-  useFocus(() => dispatch(DegreesActions.widgetDegreesRequest()));
+  useOnlineFocus(() => dispatch(DegreesActions.widgetDegreesRequest()));
 
   return (
     <WidgetRow

@@ -7,8 +7,8 @@ import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { joinTexts } from '../../shared/event/eventDates';
+import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { WidgetCards } from '../../shared/widgets/WidgetCards';
 import EventsActions from '../eventsSlice';
 
@@ -29,7 +29,7 @@ export function Events({ navigation, webviewScreensFlat }: WidgetProps) {
   const { eventsWidget, loadingWidgetEvents } = useSlice('events', 'eventsWidget', 'loadingWidgetEvents');
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
-  useFocus(() => dispatch(EventsActions.eventsWidgetRequest(getWeekDatesFormatted(0)[0])));
+  useOnlineFocus(() => dispatch(EventsActions.eventsWidgetRequest(getWeekDatesFormatted(0)[0])));
 
   return (
     <WidgetCards

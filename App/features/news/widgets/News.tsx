@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/ho
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
-import { useFocus } from '../../../ui/hooks/useFocus';
+import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { WidgetCards } from '../../shared/widgets/WidgetCards';
 import NewsActions from '../newsSlice';
 
@@ -28,7 +28,7 @@ export function News({ navigation, webviewScreensFlat }: WidgetProps) {
   const favorites = useAppSelector((state) => state.config.newsFavoriteTagKeys);
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
-  useFocus(() => dispatch(NewsActions.newsWidgetRequest(favorites)));
+  useOnlineFocus(() => dispatch(NewsActions.newsWidgetRequest(favorites)));
 
   return (
     <WidgetCards

@@ -7,8 +7,8 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { serviceErrorLog } from '../../../core/Utils';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { HtmlView } from '../../../ui/texts/HtmlView';
+import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { useOpenPage } from '../../shared/useOpenPage';
 import { WidgetCards } from '../../shared/widgets/WidgetCards';
 import { MoreNews } from '../components/MoreNews';
@@ -52,7 +52,7 @@ export function NewsRSS({ ref, navigation, showToast }: WidgetProps) {
     else showToast({ type: 'error', text2: t('service_error_description') });
   };
 
-  useFocus(() => dispatch(NewsActions.newsRSSWidgetRequest()));
+  useOnlineFocus(() => dispatch(NewsActions.newsRSSWidgetRequest()));
   useImperativeHandle(ref, () => ({ onPressButton: openSite }));
 
   return (

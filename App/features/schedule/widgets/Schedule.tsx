@@ -12,9 +12,9 @@ import { NavigateButton } from '../../../ui/buttons/NavigateButton';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
 import { DAY_FORMAT } from '../../../ui/fields/MonthCalendar';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import { describeHours, groupParameters } from '../../shared/agenda/AgendaEntry';
+import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import ScheduleActions, { agendaOf, monthOf } from '../scheduleSlice';
 
@@ -43,8 +43,8 @@ export function Schedule({ navigation }: WidgetProps) {
 
   const today = dayjs().format(DAY_FORMAT);
   const month = monthOf(today);
-  const { isKnown, isLoading = false, isFailed } = months[month] ?? {};
-  useFocus(() => dispatch(ScheduleActions.agendaDataRequest({ month })));
+  const { isKnown, isLoading = true, isFailed } = months[month] ?? {};
+  useOnlineFocus(() => dispatch(ScheduleActions.agendaDataRequest({ month })));
 
   return (
     <View testID="ScheduleWidget">

@@ -8,10 +8,10 @@ import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { Button } from '../../../ui/buttons/Button';
 import { Card } from '../../../ui/cards/Card';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import type { AcademicSubject } from '../../shared/academic/subject';
+import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import SubjectsActions, { type WidgetStudyPlan } from '../subjectsSlice';
 
@@ -63,7 +63,7 @@ export function Subjects({ navigation, webviewScreensFlat, scrollToWidget }: Wid
   const plans = widgetSubjects ?? [];
   const hasMore = plans.length > 1;
 
-  useFocus(() => dispatch(SubjectsActions.widgetSubjectsRequest()));
+  useOnlineFocus(() => dispatch(SubjectsActions.widgetSubjectsRequest()));
 
   const open = ({ codigo_programa, period }: WidgetStudyPlan, { codigo_asignatura }: AcademicSubject) => {
     const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
