@@ -11,8 +11,9 @@ test('the tweets and the accounts lead out of the app, and the accounts stay rea
   const account = (name: string) => page.getByTestId('socialCard').filter({ hasText: name, visible: true });
   const openScreen = (path: string) => page.evaluate((name) => qumoPush.pressed?.({ data: { path: name } }), path);
   const goHome = () => page.getByRole('tab', { name: 'Home', exact: true }).click();
-  const accountCalls = async () =>
-    (await university.calls()).filter(({ path }) => path === '/cms/socialnetworks').length;
+  const callsOf = async (wanted: string) => (await university.calls()).filter(({ path }) => path === wanted).length;
+  const accountCalls = () => callsOf('/cms/socialnetworks');
+  const tweetCalls = () => callsOf('/ac1/utilities/recenttweets');
 
   await tweets.getByText(/^Sign up for this month's workshops/).click();
   await page.getByText('Go to twitter').click();
@@ -44,9 +45,11 @@ test('the tweets and the accounts lead out of the app, and the accounts stay rea
   await expect(account('Library')).toBeVisible();
   expect(await accountCalls()).toBe(callsBefore);
   await goHome();
-  await expect(tweets).toHaveText('There are no tweets');
+  await expect(tweets.getByText('Retweet')).toBeVisible();
 
+  const tweetCallsBefore = await tweetCalls();
   await context.setOffline(false);
+  await expect.poll(tweetCalls).toBeGreaterThan(tweetCallsBefore);
   await openScreen('SOCIAL');
   await expect.poll(accountCalls).toBeGreaterThan(callsBefore);
   await expect(account('Library')).toBeVisible();
