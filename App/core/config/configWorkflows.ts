@@ -3,7 +3,7 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { isRecord } from '../api/failure';
 import { TopicPrefixes } from '../notifications/NotificationsApi';
-import NotificationsActions from '../notifications/notificationsSlice';
+import { renewTopics } from '../notifications/renewTopics';
 import type { StoreState } from '../store/StoreState';
 import { readStoredList } from '../storedList';
 import { errorLog, infoLog, serviceErrorLog } from '../Utils';
@@ -86,8 +86,7 @@ export function* editNewsFavoriteTags(_: undefined, { favorites }: ReturnType<ty
 
 export function* editCampus(_: undefined, { campus }: ReturnType<typeof ConfigActions.editCampusPreferences>) {
   try {
-    yield* put(NotificationsActions.unsubscribeTopicsRequest(TopicPrefixes.campus));
-    yield* put(NotificationsActions.createTopicRequest(`${TopicPrefixes.campus}${campus}`));
+    yield* renewTopics([TopicPrefixes.campus], [[TopicPrefixes.campus, campus]]);
     yield* call(DevicePreferences.setItem, 'CAMPUS_PREFERENCE', campus);
     yield* rebuildMenu(yield* select((state: StoreState) => state.user.activeExtraRoles ?? []));
   } catch (error) {

@@ -10,6 +10,7 @@ import ConfigActions, { firstScreenOf } from '../config/configSlice';
 import { dropMessagingToken } from '../notifications/messagingToken';
 import { TopicPrefixes } from '../notifications/NotificationsApi';
 import NotificationsActions from '../notifications/notificationsSlice';
+import { renewTopics } from '../notifications/renewTopics';
 import { ScreenCodes } from '../screenCodes';
 import type { StoreState } from '../store/StoreState';
 import { readStoredList } from '../storedList';
@@ -92,15 +93,6 @@ async function clearTraces(): Promise<void> {
   await Promise.all(clearing);
 }
 
-function* renewTopics() {
-  const { campusPreference } = yield* select(selectConfig);
-  yield* put(NotificationsActions.unsubscribeTopicsRequest(TopicPrefixes.campus));
-  if (campusPreference) {
-    yield* put(NotificationsActions.createTopicRequest(`${TopicPrefixes.campus}${campusPreference}`));
-  }
-  yield* put(NotificationsActions.subscribeTopicsRequest());
-}
-
 function* openUser(
   api: Api,
   claims: Claims,
@@ -150,7 +142,9 @@ function* openUser(
   );
   labelCrashReports(claims, roles, appConfig?.identifiers?.universityShort);
   infoLog('Usuario logado OK');
-  yield* renewTopics();
+  const { campusPreference } = yield* select(selectConfig);
+  yield* renewTopics([TopicPrefixes.campus], [[TopicPrefixes.campus, campusPreference]]);
+  yield* put(NotificationsActions.subscribeTopicsRequest());
 }
 
 function* checkSession(api: Api, action: ReturnType<typeof UserActions.userRequest>) {
