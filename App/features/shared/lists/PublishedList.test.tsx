@@ -133,6 +133,7 @@ test.each([
   ['the question comes', 'ask, ask red, get ab', 'ab', 'red 0'],
   ['what the question depends on fails', 'ask, fail', 'failed', ''],
   ['there is nothing to ask for', 'ask red, get ab, noQuestion', 'nothing', 'red 0'],
+  ['nothing to ask for after a question without an answer', 'ask red, noQuestion', 'nothing', 'red 0'],
 ])('%s (%s)', (_case, steps, shown, asked) => {
   expect(follow(steps)).toEqual({ shown, asked });
 });

@@ -100,7 +100,8 @@ export function usePagedRequest<Question, Item>(
 
   const isOffline = !isConnected && !isAnswered;
   const isAwaited = question === undefined ? !isServiceError : question !== null && !isReceived;
-  const isLoading = !isOffline && (!!loading || isAwaited);
+  // The slice may still wait for an answer to a former question.
+  const isLoading = !isOffline && (isAwaited || (isReceived && !!loading));
   const isFailed = isReceived ? received.isFailed : isServiceError;
   return {
     listRef,
