@@ -81,6 +81,24 @@ test('a group leads to its timetable, course and teachers', async ({ openAs, uni
   await expect(lectures).toBeVisible();
 });
 
+test('a subject does not wait for what its groups have besides, and asks for it again when it is opened anew', async ({
+  openAs,
+  university,
+}) => {
+  const courses = '/ac/general/elearningservices';
+  const page = await openAs('laia.serra');
+  await open(page, 'Subjects');
+  await university.faults([{ path: courses, kind: 'hang' }]);
+  await subject(page, 'Ecology').click();
+  const lectures = group(page, 'Group 1 - Mornings');
+  await expect(lectures).toContainText('Timetable');
+  await expect(lectures).not.toContainText('Virtual campus');
+  await button(page, 'back').click();
+  await university.faults([]);
+  await subject(page, 'Ecology').click();
+  await expect(lectures).toContainText('Virtual campus');
+});
+
 test('a teacher finds the students of a group, and groups without any', async ({ openAs }) => {
   const page = await openAs('joana.mas');
   await open(page, 'My subjects');

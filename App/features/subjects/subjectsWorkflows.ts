@@ -1,4 +1,4 @@
-import { call, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { isRecord } from '../../core/api/failure';
 import { ScreenCodes } from '../../core/screenCodes';
 import type { StoreState } from '../../core/store/StoreState';
@@ -88,11 +88,14 @@ export const getSubjectsDetail = (
 ) =>
   answerWith(SubjectsActions.subjectsDetailFailure, function* () {
     const subject = yield* fetchSubject(api, question);
+    const groups = onlyRecords(subject.grupos ?? []);
+    // What follows takes two calls for each group, one after another, and the person can read meanwhile.
+    if (groups.length > 0) yield* put(SubjectsActions.subjectsDetailSuccess({ ...subject, grupos: groups }));
     const showsTeachers = yield* select(({ user }: StoreState) =>
       user.availableScreens?.includes(ScreenCodes.academic.teachers),
     );
     const grupos: SubjectGroup[] = [];
-    for (const group of onlyRecords(subject.grupos ?? [])) {
+    for (const group of groups) {
       const course = yield* findExtra(() => fetchCourse(api, group));
       const teachers = showsTeachers
         ? yield* findExtra(() => fetchTeachers(teachersApi, group, question.academicPeriod))

@@ -6,16 +6,24 @@ interface DetailRequest extends Connection {
   reload: () => void;
 }
 
+interface DetailOptions {
+  isHere: boolean;
+  isLoading: boolean;
+  request: () => void;
+  /** Another opening asks again for a record that is here: it may lack what could not be had before. */
+  isRenewed?: boolean;
+}
+
 /** Asks for a record that isn't here: when its screen opens, and again when one returns to it. */
 export function useDetailRequest(
   id: string | number,
-  { isHere, isLoading, request }: { isHere: boolean; isLoading: boolean; request: () => void },
+  { isHere, isLoading, request, isRenewed }: DetailOptions,
 ): DetailRequest {
   const connection = useConnection();
   const reload = () => connection.whenOnline(request);
   // Before the screen is drawn, or it would begin by saying that there is nothing.
   useLayoutEffect(() => {
-    if (!isHere) reload();
+    if (!isHere || isRenewed) reload();
   }, [String(id)]);
   useFocus((isOpening) => {
     if (!isOpening && !isHere && !isLoading) reload();

@@ -48,6 +48,7 @@ export function SubjectsDetailScreen() {
     isHere: !!subject,
     isLoading: loadingDetail,
     request: () => dispatch(request),
+    isRenewed: true,
   });
   const isOpeningPlan = useAppSelector((state) => state.downloads.loading);
   const openTeachingPlan = ({ identificador_asignatura, informe_pda }: AcademicSubject) =>
