@@ -2,6 +2,7 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { memo, Suspense, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { iconByName } from '../../Assets/images';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import { navigateWebview, type ScreenOpener } from '../../core/menu/navigateWebview';
 import { readableColor } from '../../core/theme/readableColor';
@@ -41,6 +42,7 @@ const isOwnSeeAll = (key: string): key is keyof typeof seeAllLabels => Object.ha
 export const HomeWidgets = memo(function HomeWidgets({ widgetData, scrollTo, ...inputs }: HomeWidgetsProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  const isConnected = useIsConnected();
   const body = useRef<WidgetHandle>(null);
   const { widgetKey, widgetTitle, title, iconName, component: Body } = widgetData;
   const Icon = iconName ? iconByName(images, iconName) : undefined;
@@ -74,7 +76,11 @@ export const HomeWidgets = memo(function HomeWidgets({ widgetData, scrollTo, ...
           </CircleSmall>
         )}
       </Touchable>
-      <ErrorBoundary navigation={inputs.navigation} fallback={() => <ServiceErrorMessage showIcon={false} />}>
+      <ErrorBoundary
+        navigation={inputs.navigation}
+        attempt={isConnected}
+        fallback={() => <ServiceErrorMessage showIcon={false} />}
+      >
         <Suspense>
           <Body {...inputs} ref={body} scrollToWidget={(view) => view && scrollTo(widgetData)} />
         </Suspense>

@@ -30,6 +30,8 @@ function FailureMessage({ isNotLoaded, tryAgain }: { isNotLoaded: boolean; tryAg
 export interface ErrorBoundaryProps {
   navigation?: Pick<NavigationProp<ParamListBase>, 'addListener'>;
   children: ReactNode;
+  /** With another value the children get a new try. */
+  attempt?: unknown;
   /** What stands in the place of the children, given the message that tells of the failure. */
   fallback?: (message: ReactNode) => ReactNode;
 }
@@ -52,6 +54,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: { e
 
   componentDidCatch(error: unknown) {
     errorLog('Screen', error);
+  }
+
+  componentDidUpdate({ attempt }: ErrorBoundaryProps) {
+    if (this.state.failure && attempt !== this.props.attempt) this.tryAgain();
   }
 
   componentWillUnmount() {

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -29,6 +30,11 @@ export function RemoteImage({ address, alt, fallback, style }: RemoteImageProps)
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [failed, setFailed] = useState<string>();
+  const isConnected = useIsConnected();
+  // Back online, what couldn't be loaded comes after all.
+  useEffect(() => {
+    if (isConnected) setFailed(undefined);
+  }, [isConnected]);
 
   if (!address || address === failed) {
     return (
