@@ -25,7 +25,8 @@ export function DegreeHeading({ data, showIcon }: { data: DegreeRecord; showIcon
   const { theme } = useTheme();
   const { colors, dimensions, images } = theme;
   const styles = useStyles(getStyles);
-  const { fecha_expedicion, titulacion, validez } = data;
+  const { titulacion, validez } = data;
+  const issued = parseFullDateReducedFormat(data.fecha_expedicion);
   return (
     <>
       {!!validez && (
@@ -49,9 +50,7 @@ export function DegreeHeading({ data, showIcon }: { data: DegreeRecord; showIcon
           {titulacion?.trim()}
         </Text>
         <BrandLineIcon style={styles.line} />
-        {!!fecha_expedicion && (
-          <Text style={styles.issued}>{`${t('degrees_issued')} ${parseFullDateReducedFormat(fecha_expedicion)}`}</Text>
-        )}
+        {!!issued && <Text style={styles.issued}>{`${t('degrees_issued')} ${issued}`}</Text>}
       </View>
     </>
   );
