@@ -107,9 +107,13 @@ test('failures are told as such, and without a connection no former certificate 
   await expect(page.getByText('MTB-2019-8101')).toBeVisible();
   for (const name of ['QR code', 'Online validation', 'Share']) await expect(button(page, name)).toHaveCount(0);
 
-  await university.faults([]);
   await page.goBack();
+  await university.faults([{ path: '/dk/titles/imagetitle', kind: 'hang' }]);
   await degree(page, 'Marine').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await university.faults([]);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.goBack();
   await expect(certificate(page)).toBeVisible();
   await page.goBack();
   await page.context().setOffline(true);

@@ -37,7 +37,6 @@ export function DegreesDetailScreen() {
   const image = isAsked && titleId === data.id ? titleImage : null;
   const connection = useDetailRequest(String(data.id), {
     isHere: !!image,
-    isLoading: loadingDetail,
     request() {
       if (data.id === undefined) return;
       setIsAsked(true);

@@ -8,17 +8,16 @@ interface DetailRequest extends Connection {
 
 interface DetailOptions {
   isHere: boolean;
-  isLoading: boolean;
   request: () => void;
   /** Another opening asks again for a record that is here: it may lack what could not be had before. */
   isRenewed?: boolean;
 }
 
-/** Asks for a record that isn't here: when its screen opens, and again when one returns to it. */
-export function useDetailRequest(
-  id: string | number,
-  { isHere, isLoading, request, isRenewed }: DetailOptions,
-): DetailRequest {
+/**
+ * Asks for a record that isn't here: when its screen opens, and again when one returns to it. What the slice is loading
+ * then may be another screen's record, or an answer that never comes.
+ */
+export function useDetailRequest(id: string | number, { isHere, request, isRenewed }: DetailOptions): DetailRequest {
   const connection = useConnection();
   const reload = () => connection.whenOnline(request);
   // Before the screen is drawn, or it would begin by saying that there is nothing.
@@ -26,7 +25,7 @@ export function useDetailRequest(
     if (!isHere || isRenewed) reload();
   }, [String(id)]);
   useFocus((isOpening) => {
-    if (!isOpening && !isHere && !isLoading) reload();
+    if (!isOpening && !isHere) reload();
   });
   return { ...connection, isOnline: connection.isOnline || isHere, reload };
 }

@@ -46,7 +46,6 @@ export function SubjectsDetailScreen() {
   const subject = isEqual(detailRequest, request) ? detail : null;
   const connection = useDetailRequest(JSON.stringify(request), {
     isHere: !!subject,
-    isLoading: loadingDetail,
     request: () => dispatch(request),
     isRenewed: true,
   });
