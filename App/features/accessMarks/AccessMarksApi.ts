@@ -1,6 +1,6 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
-import type { ListReply } from '../shared/answerWith';
+import type { PagedResponse } from '../shared/answerWith';
 
 type Code = string | number;
 type Mark = string | number | null;
@@ -49,14 +49,14 @@ export interface AccessExamResult extends AccessSummary {
 
 export const AccessMarksApi = {
   getAccessMarkTypes: () =>
-    API.get<ListReply<AccessExam>>('/ac/access/entranceexams', { queryParams: { language: getCurrentLanguage() } }),
+    API.get<PagedResponse<AccessExam>>('/ac/access/entranceexams', { queryParams: { language: getCurrentLanguage() } }),
 
   getAccessMarks: (
     exam_code: AccessExam['codigo_prueba'],
     academic_period: AccessExam['periodo_academico'],
     call_code: AccessExam['codigo_convocatoria'],
   ) =>
-    API.get<ListReply<{ prueba?: AccessExamResult | null }>>('/ac/access/resultexams', {
+    API.get<PagedResponse<{ prueba?: AccessExamResult | null }>>('/ac/access/resultexams', {
       queryParams: { exam_code, academic_period, call_code, language: getCurrentLanguage() },
     }),
 };

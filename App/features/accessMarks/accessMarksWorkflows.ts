@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { infoLog } from '../../core/Utils';
-import { answerWith, fetchList, readList } from '../shared/answerWith';
+import { answerWith, fetchPage, readItems } from '../shared/answerWith';
 import type { AccessExam, AccessExamResult, AccessMarksApi } from './AccessMarksApi';
 import AccessMarksActions from './accessMarksSlice';
 
@@ -9,7 +9,7 @@ type Api = typeof AccessMarksApi;
 const WRONG_MARKS = 'Wrong data received after access marks api call';
 
 export const getAccessMarkTypes = (api: Api) =>
-  fetchList<AccessExam>(api.getAccessMarkTypes, {
+  fetchPage<AccessExam>(api.getAccessMarkTypes, {
     success: (exams) =>
       AccessMarksActions.accessMarkTypesSuccess(
         exams.map((exam) => ({
@@ -29,7 +29,7 @@ export const getAccessMarks = (
 ) =>
   answerWith(AccessMarksActions.accessMarksDetailFailure, function* () {
     const { data } = yield* call(api.getAccessMarks, codigo_prueba, periodo_academico, codigo_convocatoria);
-    const results = readList<{ prueba?: AccessExamResult | null }>(data, WRONG_MARKS)[0]?.prueba;
+    const results = readItems<{ prueba?: AccessExamResult | null }>(data, WRONG_MARKS)[0]?.prueba;
     if (!results) throw new Error(WRONG_MARKS);
     infoLog('Notas de acceso OK');
     return AccessMarksActions.accessMarksDetailSuccess(results);

@@ -1,6 +1,6 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
-import type { ListReply } from '../shared/answerWith';
+import type { PagedResponse } from '../shared/answerWith';
 
 /** A time in which the person may enrol. */
 export interface EnrollmentAppointment {
@@ -22,7 +22,7 @@ export interface EnrollmentRecord {
 
 export const EnrollmentApi = {
   getEnrollmentApi: (page = 0) =>
-    API.get<ListReply<EnrollmentRecord>>('/ac/enrolment/enrolleddate', {
+    API.get<PagedResponse<EnrollmentRecord>>('/ac/enrolment/enrolleddate', {
       queryParams: { language: getCurrentLanguage(), page },
     }),
 };

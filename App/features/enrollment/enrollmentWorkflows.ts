@@ -1,4 +1,4 @@
-import { fetchList } from '../shared/answerWith';
+import { fetchPage } from '../shared/answerWith';
 import type { EnrollmentApi } from './EnrollmentApi';
 import EnrollmentActions from './enrollmentSlice';
 
@@ -7,14 +7,14 @@ type Api = typeof EnrollmentApi;
 const answer = { wrongData: 'Wrong data received after enrollment api call', log: 'Matricula OK' };
 
 export const getEnrollment = (api: Api, { page }: ReturnType<typeof EnrollmentActions.enrollmentRequest>) =>
-  fetchList(() => api.getEnrollmentApi(page), {
+  fetchPage(() => api.getEnrollmentApi(page), {
     ...answer,
     success: EnrollmentActions.enrollmentSuccess,
     failure: EnrollmentActions.enrollmentFailure,
   });
 
 export const getWidgetEnrollment = (api: Api) =>
-  fetchList(() => api.getEnrollmentApi(), {
+  fetchPage(() => api.getEnrollmentApi(), {
     ...answer,
     success: EnrollmentActions.widgetEnrollmentSuccess,
     failure: EnrollmentActions.widgetEnrollmentFailure,

@@ -1,7 +1,7 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { ExamEntry } from '../shared/agenda/AgendaEntry';
-import type { ListReply } from '../shared/answerWith';
+import type { PagedResponse } from '../shared/answerWith';
 import type { ExamFilters } from './examFilters';
 
 type Code = string | number;
@@ -25,17 +25,17 @@ export interface ExamCall {
 
 export const ExamDatesApi = {
   getExamPeriods: (user_name: UserName) =>
-    API.get<ListReply<ExamPeriod>>('/ac1/exams/examperiods', {
+    API.get<PagedResponse<ExamPeriod>>('/ac1/exams/examperiods', {
       queryParams: { user_name, langcode: getCurrentLanguage() },
     }),
 
   getExamPrograms: (user_name: UserName) =>
-    API.get<ListReply<ExamProgram>>('/ac1/exams/examprograms', {
+    API.get<PagedResponse<ExamProgram>>('/ac1/exams/examprograms', {
       queryParams: { user_ip: '0.0.0.0', user_name, langcode: getCurrentLanguage() },
     }),
 
   getExamCalls: (user_name: UserName, period?: ExamPeriod) =>
-    API.get<ListReply<ExamCall>>('/ac1/exams/examcalls', {
+    API.get<PagedResponse<ExamCall>>('/ac1/exams/examcalls', {
       queryParams: { user_name, academic_period: period?.periodo_academico, langcode: getCurrentLanguage() },
     }),
 
@@ -46,7 +46,7 @@ export const ExamDatesApi = {
     { examCallCode, programCode, academicPeriod }: ExamFilters,
     subject_search?: string,
   ) =>
-    API.get<ListReply<ExamEntry>>('/ac1/exams/examlist', {
+    API.get<PagedResponse<ExamEntry>>('/ac1/exams/examlist', {
       queryParams: {
         page,
         user_name,

@@ -7,7 +7,7 @@ import { infoLog } from '../../core/Utils';
 import { fromZone, type ZoneName } from '../../core/zoneDates';
 import { DevicePreferences } from '../../platform/preferences';
 import type { ExamEntry } from '../shared/agenda/AgendaEntry';
-import { answerWith, fetchList, type ListReply, readPage } from '../shared/answerWith';
+import { answerWith, fetchPage, type PagedResponse, readPage } from '../shared/answerWith';
 import { withPlaces } from '../shared/places';
 import type { ExamDatesApi } from './ExamDatesApi';
 import ExamDatesActions from './examDatesSlice';
@@ -20,10 +20,10 @@ const WRONG_DATA = 'Wrong data received after exam dates api call';
 const userName = () => DevicePreferences.getItem('preferred_username');
 
 const fetchOptions = <Option extends object>(
-  request: (userName: string | null) => Promise<ApiResponse<ListReply<Option>>>,
+  request: (userName: string | null) => Promise<ApiResponse<PagedResponse<Option>>>,
   success: (options: Option[]) => Action,
   failure: (error: string) => Action,
-) => fetchList(async () => request(await userName()), { success, failure, wrongData: WRONG_DATA });
+) => fetchPage(async () => request(await userName()), { success, failure, wrongData: WRONG_DATA });
 
 export const getExamPeriods = (api: Api) =>
   fetchOptions(api.getExamPeriods, ExamDatesActions.examPeriodsSuccess, ExamDatesActions.examPeriodsFailure);

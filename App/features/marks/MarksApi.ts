@@ -2,7 +2,7 @@ import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { PeriodRecord, StudyPlan } from '../shared/academic/AcademicApi';
 import type { CreditsSummary } from '../shared/academic/AcademicListHeader';
-import type { ListReply } from '../shared/answerWith';
+import type { PagedResponse } from '../shared/answerWith';
 
 type PlanCode = StudyPlan['codigo_programa'];
 
@@ -56,20 +56,15 @@ export interface PeriodMarks {
   resumen_creditos?: CreditsSummary | null;
 }
 
-interface MarksReply {
-  /** Only the first one counts. */
-  items?: PeriodMarks[] | null;
-  hasMore?: boolean | null;
-}
-
 export const MarksApi = {
   getMarksPeriodsApi: (program_code: PlanCode) =>
-    API.get<ListReply<PeriodRecord>>('/ac/grades/academicperiodsproceedings', {
+    API.get<PagedResponse<PeriodRecord>>('/ac/grades/academicperiodsproceedings', {
       queryParams: { program_code, language: getCurrentLanguage() },
     }),
 
+  /** Only the first item of a page counts. */
   getMarksApi: (program_code: PlanCode, academic_period: string, page = 0) =>
-    API.get<MarksReply>('/ac/grades/qualifiedsubjects', {
+    API.get<PagedResponse<PeriodMarks>>('/ac/grades/qualifiedsubjects', {
       queryParams: { program_code, academic_period, language: getCurrentLanguage(), page },
     }),
 

@@ -4,7 +4,7 @@ import { infoLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import type { PeriodRecord } from '../shared/academic/AcademicApi';
 import { fetchWidgetPlans, toPeriods } from '../shared/academic/academicWorkflows';
-import { answerWith, fetchList, onlyRecords, readList } from '../shared/answerWith';
+import { answerWith, fetchPage, onlyRecords, type PagedResponse, readItems } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
 import type { MarksApi, PeriodMarks } from './MarksApi';
 import MarksActions from './marksSlice';
@@ -13,16 +13,16 @@ type Api = typeof MarksApi;
 type ActionFor<Name extends keyof typeof MarksActions> = ReturnType<(typeof MarksActions)[Name]>;
 
 export const getMarksPeriods = (api: Api, { programCode }: ActionFor<'marksPeriodsRequest'>) =>
-  fetchList<PeriodRecord>(() => api.getMarksPeriodsApi(programCode), {
+  fetchPage<PeriodRecord>(() => api.getMarksPeriodsApi(programCode), {
     success: (records) => MarksActions.marksPeriodsSuccess(toPeriods(records)),
     failure: MarksActions.marksPeriodsFailure,
     wrongData: 'Wrong data received after marks periods api call',
   });
 
 /** A period without marks has a record without subjects; no record at all is a failure. */
-function readMarks(data: unknown) {
+function readMarks(data: PagedResponse<PeriodMarks>) {
   const wrongData = 'Wrong data received after marks api call';
-  const [marks] = readList<PeriodMarks>(data, wrongData);
+  const [marks] = readItems(data, wrongData);
   if (!marks) throw new Error(wrongData);
   return { ...marks, asignaturas: onlyRecords(marks.asignaturas ?? []) };
 }

@@ -2,7 +2,7 @@ import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import type { AgendaEvent } from '../shared/agenda/AgendaEntry';
-import type { ListReply } from '../shared/answerWith';
+import type { PagedResponse } from '../shared/answerWith';
 
 /** One group of a subject. Without its codes the whole timetable is meant. */
 export interface AgendaGroup {
@@ -29,7 +29,7 @@ export interface ScheduleFilesReply {
 
 export const ScheduleApi = {
   getScheduleApi: (start_date: string, end_date: string, { groupCode, activityCode }: AgendaGroup) =>
-    API.get<ListReply<AgendaEvent>>('/ac/schedules/courseschedule', {
+    API.get<PagedResponse<AgendaEvent>>('/ac/schedules/courseschedule', {
       queryParams: {
         start_date,
         end_date,

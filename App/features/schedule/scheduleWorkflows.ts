@@ -5,7 +5,7 @@ import { errorLog, infoLog } from '../../core/Utils';
 import { dayEnd, dayStart, inZone, readInstant, type ZoneName } from '../../core/zoneDates';
 import { DAY_FORMAT } from '../../ui/fields/MonthCalendar';
 import type { AgendaEvent } from '../shared/agenda/AgendaEntry';
-import { answerWith, readList } from '../shared/answerWith';
+import { answerWith, readItems, readList } from '../shared/answerWith';
 import { withPlaces } from '../shared/places';
 import type { ScheduleApi, ScheduleFile } from './ScheduleApi';
 import ScheduleActions, { type AgendaDays, monthsAround } from './scheduleSlice';
@@ -42,7 +42,7 @@ export const getAgendaData = (api: Api, { question }: ReturnType<typeof Schedule
       if (!start || !end) throw new Error(`Unknown time zone ${zone}`);
 
       const { data } = yield* call(api.getScheduleApi, start, end, question);
-      const slots = readList<AgendaEvent>(data, WRONG_AGENDA);
+      const slots = readItems<AgendaEvent>(data, WRONG_AGENDA);
       infoLog('Agenda OK');
       const placed = yield* withPlaces(slots, ({ identificador_edificio }) => identificador_edificio);
       return ScheduleActions.agendaDataSuccess(question, groupByDay(placed, zone));

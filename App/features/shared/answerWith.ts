@@ -25,23 +25,35 @@ export const onlyRecords = <Item extends object>(list: Item[]): Item[] =>
 export const firstOfEachNid = <Item extends { nid?: string | number }>(list: Item[], seen = new Set<Item['nid']>()) =>
   list.filter(({ nid }) => !seen.has(nid) && seen.add(nid));
 
-/** Most services tell whether another page follows. The content service gives the list alone; its last page is empty. */
-export type ListReply<Item> = Item[] | { items?: Item[] | null; hasMore?: boolean | null };
-
-export function readPage<Item extends object>(
-  data: unknown,
-  wrongData: string,
-): { list: Item[]; hasMorePages: boolean } {
-  const reply: { items?: unknown; hasMore?: unknown } = Array.isArray(data)
-    ? { items: data, hasMore: data.length > 0 }
-    : Object(data);
-  if (!Array.isArray(reply.items)) throw new Error(wrongData);
-  return { list: onlyRecords(reply.items), hasMorePages: Boolean(reply.hasMore) };
+/** How most services answer with a list: page by page. The content service gives the bare list instead. */
+export interface PagedResponse<Item> {
+  items?: Item[] | null;
+  hasMore?: boolean | null;
 }
 
-/** The list in an answer of the back end. */
-export const readList = <Item extends object>(data: unknown, wrongData: string): Item[] =>
-  readPage<Item>(data, wrongData).list;
+interface Page<Item> {
+  list: Item[];
+  hasMorePages: boolean;
+}
+
+/** The records of a bare list; `wrongData` is the failure's text when something else arrives, like an error's words. */
+export function readList<Item extends object>(data: Item[] | string | null | undefined, wrongData: string): Item[] {
+  if (!Array.isArray(data)) throw new Error(wrongData);
+  return onlyRecords(data);
+}
+
+export function readPage<Item extends object>(
+  data: PagedResponse<Item> | null | undefined,
+  wrongData: string,
+): Page<Item> {
+  const { items, hasMore } = data ?? {};
+  return { list: readList(items, wrongData), hasMorePages: Boolean(hasMore) };
+}
+
+export const readItems = <Item extends object>(
+  data: PagedResponse<Item> | null | undefined,
+  wrongData: string,
+): Item[] => readPage<Item>(data, wrongData).list;
 
 interface ListAnswer<Item> {
   success: (list: Item[], hasMorePages: boolean) => Action;
@@ -51,17 +63,31 @@ interface ListAnswer<Item> {
   log?: string;
 }
 
-/** The workflow of a list: one call of the back end, whose answer has to be a list. */
-export function fetchList<Item extends object>(
-  request: () => Promise<ApiResponse<ListReply<Item>>>,
+const fetchWith = <Data, Item>(
+  read: (data: Data, wrongData: string) => Page<Item>,
+  request: () => Promise<ApiResponse<Data>>,
   { success, failure, wrongData, log }: ListAnswer<Item>,
-): SagaGenerator<void> {
-  return answerWith(failure, function* () {
+): SagaGenerator<void> =>
+  answerWith(failure, function* () {
     const { data } = yield* call(request);
-    const { list, hasMorePages } = readPage<Item>(data, wrongData);
+    const { list, hasMorePages } = read(data, wrongData);
     if (log) infoLog(log);
     return success(list, hasMorePages);
   });
+
+/** The workflow of a list: one call of the back end, which has to answer with a page. */
+export const fetchPage = <Item extends object>(
+  request: () => Promise<ApiResponse<PagedResponse<Item>>>,
+  answer: ListAnswer<Item>,
+) => fetchWith(readPage<Item>, request, answer);
+
+function readBareList<Item extends object>(data: Item[], wrongData: string): Page<Item> {
+  const list = readList(data, wrongData);
+  return { list, hasMorePages: list.length > 0 };
 }
+
+/** The same for a bare list, whose last page is empty. */
+export const fetchList = <Item extends object>(request: () => Promise<ApiResponse<Item[]>>, answer: ListAnswer<Item>) =>
+  fetchWith(readBareList<Item>, request, answer);
 
 export const chosenCampus = () => select((state: StoreState) => state.config.campusPreference);

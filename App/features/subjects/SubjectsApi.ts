@@ -2,7 +2,7 @@ import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
-import type { ListReply } from '../shared/answerWith';
+import type { PagedResponse } from '../shared/answerWith';
 
 type PlanCode = StudyPlan['codigo_programa'];
 
@@ -10,12 +10,12 @@ const BY_NAME = JSON.stringify({ $orderby: { nombre_asignatura: 'ASC' } });
 
 export const SubjectsApi = {
   getSubjectsApi: (program_code: PlanCode, academic_period: string, page = 0) =>
-    API.get<ListReply<AcademicSubject>>('/ac/enrolment/enrolledsubjects', {
+    API.get<PagedResponse<AcademicSubject>>('/ac/enrolment/enrolledsubjects', {
       queryParams: { program_code, academic_period, language: getCurrentLanguage(), page, query: BY_NAME },
     }),
 
   getTeacherSubjectsApi: (academic_period: string, page: number) =>
-    API.get<ListReply<AcademicSubject>>('/ac/teaching/teachersubjects', {
+    API.get<PagedResponse<AcademicSubject>>('/ac/teaching/teachersubjects', {
       queryParams: { academic_period, language: getCurrentLanguage(), page, query: BY_NAME },
     }),
 
@@ -26,7 +26,7 @@ export const SubjectsApi = {
 
   /** A list with the one subject. */
   getTeacherSubjectsDetailApi: (subject_code: string | number, academic_period?: string) =>
-    API.get<ListReply<AcademicSubject>>('/ac/teaching/subjectsgroups', {
+    API.get<PagedResponse<AcademicSubject>>('/ac/teaching/subjectsgroups', {
       queryParams: { academic_period, subject_code, language: getCurrentLanguage() },
     }),
 

@@ -7,7 +7,7 @@ import type { AcademicApi } from '../shared/academic/AcademicApi';
 import { fetchWidgetPlans } from '../shared/academic/academicWorkflows';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import type { GroupTeacher, TeachersApi } from '../shared/academic/TeachersApi';
-import { answerWith, fetchList, onlyRecords, readList } from '../shared/answerWith';
+import { answerWith, fetchPage, onlyRecords, readItems } from '../shared/answerWith';
 import type { SubjectsApi } from './SubjectsApi';
 import SubjectsActions, { type SubjectQuestion } from './subjectsSlice';
 
@@ -18,7 +18,7 @@ const WRONG_SUBJECTS = 'Wrong data received after subjects api call';
 const WRONG_DETAIL = 'Wrong data received after subjects detail api call';
 
 export const getSubjects = (api: Api, { programCode, academicPeriod, page }: ActionFor<'subjectsRequest'>) =>
-  fetchList(() => api.getSubjectsApi(programCode, academicPeriod, page), {
+  fetchPage(() => api.getSubjectsApi(programCode, academicPeriod, page), {
     success: SubjectsActions.subjectsSuccess,
     failure: SubjectsActions.subjectsFailure,
     wrongData: WRONG_SUBJECTS,
@@ -26,7 +26,7 @@ export const getSubjects = (api: Api, { programCode, academicPeriod, page }: Act
   });
 
 export const getTeacherSubjects = (api: Api, { academicPeriod, page }: ActionFor<'teacherSubjectsRequest'>) =>
-  fetchList(() => api.getTeacherSubjectsApi(academicPeriod, page), {
+  fetchPage(() => api.getTeacherSubjectsApi(academicPeriod, page), {
     success: SubjectsActions.teacherSubjectsSuccess,
     failure: SubjectsActions.teacherSubjectsFailure,
     wrongData: 'Wrong data received after teacher subjects api call',
@@ -37,7 +37,7 @@ function* fetchSubject(
   { id_subject, studyPlan, academicPeriod, isTeacher }: SubjectQuestion,
 ): SagaGenerator<AcademicSubject> {
   const subject = isTeacher
-    ? readList<AcademicSubject>(
+    ? readItems<AcademicSubject>(
         (yield* call(api.getTeacherSubjectsDetailApi, id_subject, academicPeriod)).data,
         WRONG_DETAIL,
       )[0]
@@ -71,7 +71,7 @@ function* fetchTeachers(
   period?: string,
 ): SagaGenerator<Pick<SubjectGroup, 'teachers'>> {
   const { data } = yield* call(api.getTeachersGroup, codigo_grupo, codigo_actividad, period);
-  const teachers = readList<GroupTeacher>(data, 'Wrong data received after group teachers api call');
+  const teachers = readItems<GroupTeacher>(data, 'Wrong data received after group teachers api call');
   if (teachers.length === 0) return {};
   return {
     teachers: teachers.map((teacher) => ({
@@ -109,7 +109,7 @@ export const getWidgetSubjects = (api: Api, academicApi: typeof AcademicApi) =>
   answerWith(SubjectsActions.widgetSubjectsFailure, function* () {
     const plans = yield* fetchWidgetPlans(academicApi.getAcademicPeriodApi, async (plan, period) => {
       const { data } = await api.getSubjectsApi(plan.codigo_programa, period);
-      const subjects = readList<AcademicSubject>(data, WRONG_SUBJECTS);
+      const subjects = readItems<AcademicSubject>(data, WRONG_SUBJECTS);
       return subjects.length > 0 ? [{ ...plan, subjects, period }] : [];
     });
     return SubjectsActions.widgetSubjectsSuccess(plans);

@@ -1,6 +1,6 @@
 import { API } from '../../../core/api/API';
 import { getCurrentLanguage } from '../../../core/i18n/Translator';
-import type { ListReply } from '../answerWith';
+import type { PagedResponse } from '../answerWith';
 
 /** One of the person's study plans. */
 export interface StudyPlan {
@@ -24,27 +24,27 @@ export interface LanguageRecord {
 
 export const AcademicApi = {
   getStudyPlansApi: () =>
-    API.get<ListReply<StudyPlan>>('/ac/utilities/studyplans', {
+    API.get<PagedResponse<StudyPlan>>('/ac/utilities/studyplans', {
       queryParams: { language: getCurrentLanguage(), query: JSON.stringify({ $orderby: { orden: 'asc' } }) },
     }),
 
   getAcademicPeriodApi: (program_code?: StudyPlan['codigo_programa']) =>
-    API.get<ListReply<PeriodRecord>>('/ac/utilities/academicperiodsenrollment', {
+    API.get<PagedResponse<PeriodRecord>>('/ac/utilities/academicperiodsenrollment', {
       queryParams: { program_code, language: getCurrentLanguage() },
     }),
 
   getPeriodsTeacherApi: () =>
-    API.get<ListReply<PeriodRecord>>('/ac/utilities/academicperiodsprofessor', {
+    API.get<PagedResponse<PeriodRecord>>('/ac/utilities/academicperiodsprofessor', {
       queryParams: { language: getCurrentLanguage() },
     }),
 
   getLanguages: (language_name: string | undefined, page: number) =>
-    API.get<ListReply<LanguageRecord>>('/ac/general/languages', {
+    API.get<PagedResponse<LanguageRecord>>('/ac/general/languages', {
       queryParams: { language: getCurrentLanguage(), language_name: language_name || undefined, page },
     }),
 
   getIntegratedCourses: () =>
-    API.get<ListReply<object>>('/ac/programs/trainingmaterial', {
+    API.get<PagedResponse<object>>('/ac/programs/trainingmaterial', {
       queryParams: { language: getCurrentLanguage() },
     }),
 };

@@ -1,5 +1,5 @@
 import { API } from '../../../core/api/API';
-import type { ListReply } from '../answerWith';
+import type { PagedResponse } from '../answerWith';
 
 type Code = string | number;
 
@@ -19,7 +19,7 @@ export interface GroupTeacher {
 
 export const TeachersApi = {
   getTeachersGroup: (group_code?: Code | null, activity_code?: Code | null, academic_period?: string) =>
-    API.get<ListReply<GroupTeacher>>('/ac1/teaching/teachersgroup', {
+    API.get<PagedResponse<GroupTeacher>>('/ac1/teaching/teachersgroup', {
       queryParams: { academic_period, group_code, activity_code },
     }),
 };

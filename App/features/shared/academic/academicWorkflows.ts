@@ -4,7 +4,7 @@ import { TopicPrefixes } from '../../../core/notifications/NotificationsApi';
 import { renewTopics } from '../../../core/notifications/renewTopics';
 import type { StoreState } from '../../../core/store/StoreState';
 import { infoLog, serviceErrorLog } from '../../../core/Utils';
-import { answerWith, fetchList, type ListReply, readList } from '../answerWith';
+import { answerWith, fetchPage, type PagedResponse, readItems } from '../answerWith';
 import type { AcademicApi, LanguageRecord, PeriodRecord, StudyPlan } from './AcademicApi';
 import ConfigAcademicActions, { type AcademicPeriod, ConfigAcademicTypes } from './academicSlice';
 
@@ -25,7 +25,7 @@ export function toPeriods(records: readonly PeriodRecord[]): AcademicPeriod[] {
 export const getStudyPlans = (api: Api) =>
   answerWith(ConfigAcademicActions.configAcademicFailure, function* () {
     const { data } = yield* call(api.getStudyPlansApi);
-    const plans = readList<StudyPlan>(data, 'Wrong data received after study plans api call');
+    const plans = readItems<StudyPlan>(data, 'Wrong data received after study plans api call');
     infoLog('Planes de estudio OK');
     yield* renewTopics(
       [center, plan],
@@ -38,7 +38,7 @@ export const getStudyPlans = (api: Api) =>
   });
 
 export const getPeriodsStudent = (api: Api, { studyPlan }: ActionFor<'periodsStudentRequest'>) =>
-  fetchList<PeriodRecord>(() => api.getAcademicPeriodApi(studyPlan), {
+  fetchPage<PeriodRecord>(() => api.getAcademicPeriodApi(studyPlan), {
     success: (records) => ConfigAcademicActions.periodsStudentSuccess(toPeriods(records)),
     failure: ConfigAcademicActions.periodsStudentFailure,
     wrongData: 'Wrong data received after periods student category api call',
@@ -46,7 +46,7 @@ export const getPeriodsStudent = (api: Api, { studyPlan }: ActionFor<'periodsStu
 
 export function* getPeriodsTeacher(api: Api) {
   const leftOut = yield* select(({ config }: StoreState) => config.appConfig?.dk?.teacherPeriods?.trim());
-  yield* fetchList<PeriodRecord>(api.getPeriodsTeacherApi, {
+  yield* fetchPage<PeriodRecord>(api.getPeriodsTeacherApi, {
     success: (records) =>
       ConfigAcademicActions.periodsTeacherSuccess(toPeriods(records).filter(({ tid }) => tid !== leftOut)),
     failure: ConfigAcademicActions.periodsTeacherFailure,
@@ -55,7 +55,7 @@ export function* getPeriodsTeacher(api: Api) {
 }
 
 export const getLanguages = (api: Api, { search, page }: ActionFor<'languagesRequest'>) =>
-  fetchList<LanguageRecord>(() => api.getLanguages(search, page), {
+  fetchPage<LanguageRecord>(() => api.getLanguages(search, page), {
     success: (languages, hasMorePages) =>
       ConfigAcademicActions.languagesSuccess(
         languages.map((language) => ({ ...language, name: language.nombre_idioma })),
@@ -66,7 +66,7 @@ export const getLanguages = (api: Api, { search, page }: ActionFor<'languagesReq
   });
 
 export const getIntegratedCourses = (api: Api) =>
-  fetchList<object>(api.getIntegratedCourses, {
+  fetchPage<object>(api.getIntegratedCourses, {
     success: ConfigAcademicActions.integratedCoursesSuccess,
     failure: ConfigAcademicActions.integratedCoursesFailure,
     wrongData: 'Wrong data received after integrated courses api call',
@@ -83,12 +83,12 @@ function* getWidgetStudyPlans(): SagaGenerator<StudyPlan[]> {
   return plans;
 }
 
-type GetPeriods = (plan: StudyPlan['codigo_programa']) => Promise<ApiResponse<ListReply<PeriodRecord>>>;
+type GetPeriods = (plan: StudyPlan['codigo_programa']) => Promise<ApiResponse<PagedResponse<PeriodRecord>>>;
 
 /** The period that a home widget shows of a plan: the last one that the back end lists. */
 function* getWidgetPeriod(getPeriods: GetPeriods, { codigo_programa }: StudyPlan): SagaGenerator<string | undefined> {
   const { data } = yield* call(getPeriods, codigo_programa);
-  const period = readList<PeriodRecord>(data, 'Wrong data received after periods api call').at(-1);
+  const period = readItems<PeriodRecord>(data, 'Wrong data received after periods api call').at(-1);
   return period?.periodo_academico ? String(period.periodo_academico) : undefined;
 }
 

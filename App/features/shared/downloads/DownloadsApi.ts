@@ -1,6 +1,6 @@
 import { API } from '../../../core/api/API';
 import { getCurrentLanguage } from '../../../core/i18n/Translator';
-import type { ListReply } from '../answerWith';
+import type { PagedResponse } from '../answerWith';
 
 type Text = string | null | undefined;
 
@@ -26,7 +26,7 @@ export interface DownloadLink {
 }
 
 const list = (path: string, queryParams: Record<string, unknown>) =>
-  API.get<ListReply<DownloadItem>>(path, { queryParams: { ...queryParams, language: getCurrentLanguage() } });
+  API.get<PagedResponse<DownloadItem>>(path, { queryParams: { ...queryParams, language: getCurrentLanguage() } });
 
 /** The answer is the document's content, or a record. */
 const link = (path: string, queryParams: object) =>

@@ -6,7 +6,7 @@ import { downloadBase64 } from '../../../core/deviceFunctions';
 import { t } from '../../../core/i18n/Translator';
 import { infoLog, serviceErrorLog } from '../../../core/Utils';
 import { DevicePreferences } from '../../../platform/preferences';
-import { fetchList } from '../answerWith';
+import { fetchPage } from '../answerWith';
 import type { DownloadItem, downloadApis } from './DownloadsApi';
 import DownloadsActions from './downloadsSlice';
 
@@ -17,7 +17,7 @@ const WRONG_DOCUMENT = 'Wrong data received after download file api call';
 export const getDownloads = (apis: Apis, action: ReturnType<typeof DownloadsActions.downloadsRequest>) => {
   const { downloadType, downloadApi, page, downloadCategory, isWidget } = action;
   const withDetail = (item: DownloadItem) => ({ ...item, detalle: item.descripcion });
-  return fetchList(() => apis[downloadApi].getDownloads(downloadType, page, downloadCategory, isWidget), {
+  return fetchPage(() => apis[downloadApi].getDownloads(downloadType, page, downloadCategory, isWidget), {
     success: (list, hasMorePages) =>
       DownloadsActions.downloadsSuccess(
         downloadApi === 'INVESTIGATION' ? list.map(withDetail) : list,
