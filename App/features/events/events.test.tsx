@@ -49,7 +49,7 @@ test.each([
   ['a page', eventsRequest('', '', 0, true), {}, { isServiceError: true }],
   ['an event', eventsDetailRequest(12), '<html>', { isDetailServiceError: true }],
   ['an event that is gone', eventsDetailRequest(12), [], { isDetailServiceError: true }],
-  ['the widget', eventsWidgetRequest('2024-03-04 00:00:00'), {}, {}],
+  ['the widget', eventsWidgetRequest('2024-03-04 00:00:00'), {}, { isWidgetServiceError: true }],
 ])(
   '%s: after a wrong answer nothing loads on, and the widget keeps what it had',
   async (_name, request, data, changes) => {

@@ -11,6 +11,7 @@ export interface EventsState {
   loadingDetail: boolean;
   isServiceError: boolean;
   isDetailServiceError: boolean;
+  isWidgetServiceError: boolean;
 }
 
 declare module '../../core/store/StoreState' {
@@ -28,6 +29,7 @@ const INITIAL_STATE: EventsState = {
   loadingDetail: false,
   isServiceError: false,
   isDetailServiceError: false,
+  isWidgetServiceError: false,
 };
 
 export const eventsSlice = defineSlice(
@@ -57,9 +59,9 @@ export const eventsSlice = defineSlice(
     eventsDetailRequest: () => ({ detail: null, loadingDetail: true, isDetailServiceError: false }),
     eventsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
     eventsDetailFailure: () => ({ detail: null, loadingDetail: false, isDetailServiceError: true }),
-    eventsWidgetRequest: () => ({ loadingWidgetEvents: true }),
+    eventsWidgetRequest: () => ({ loadingWidgetEvents: true, isWidgetServiceError: false }),
     eventsWidgetSuccess: (_state, { events }) => ({ eventsWidget: events, loadingWidgetEvents: false }),
-    eventsWidgetFailure: () => ({ loadingWidgetEvents: false }),
+    eventsWidgetFailure: () => ({ loadingWidgetEvents: false, isWidgetServiceError: true }),
   },
   ['eventsWidget'],
 );

@@ -46,13 +46,13 @@ test.each([
   ['the categories', NewsActions.tagsRequest(), '/cms/newscategory', '<html>', { tags: [] }],
   ['an article', NewsActions.newsDetailRequest(12), '/cms/news/12', {}, { detail: null, isDetailServiceError: true }],
   ['an article that is gone', NewsActions.newsDetailRequest(12), '/cms/news/12', [], { detail: null }],
-  ['the widget', NewsActions.newsWidgetRequest(['3']), '/cms/news/category/3', {}, {}],
+  ['the widget', NewsActions.newsWidgetRequest(['3']), '/cms/news/category/3', {}, { isWidgetServiceError: true }],
   [
     'the feed',
     NewsActions.newsRSSWidgetRequest(),
     '/ac1/utilities/recentfeed',
     { rss: { channel: { item: { title: 'Only one' } } } },
-    {},
+    { isRSSServiceError: true },
   ],
 ])(
   '%s: after a wrong answer nothing loads on, and the feed keeps what it had',

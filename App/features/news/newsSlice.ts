@@ -22,6 +22,8 @@ export interface NewsState {
   loadingDetail: boolean;
   isServiceError: boolean;
   isDetailServiceError: boolean;
+  isWidgetServiceError: boolean;
+  isRSSServiceError: boolean;
 }
 
 declare module '../../core/store/StoreState' {
@@ -43,6 +45,8 @@ const INITIAL_STATE: NewsState = {
   loadingDetail: false,
   isServiceError: false,
   isDetailServiceError: false,
+  isWidgetServiceError: false,
+  isRSSServiceError: false,
 };
 
 export const newsSlice = defineSlice(
@@ -75,16 +79,16 @@ export const newsSlice = defineSlice(
     tagsRequest: () => ({ loadingNews: true }),
     tagsSuccess: (_state, { tags }) => ({ tags, loadingNews: false }),
     tagsFailure: () => ({ tags: [], loadingNews: false }),
-    newsWidgetRequest: () => ({ loadingWidgetNews: true }),
+    newsWidgetRequest: () => ({ loadingWidgetNews: true, isWidgetServiceError: false }),
     newsWidgetSuccess: (_state, { news }) => ({ newsWidget: news, loadingWidgetNews: false }),
-    newsWidgetFailure: () => ({ loadingWidgetNews: false }),
-    newsRSSWidgetRequest: () => ({ loadingWidgetNewsRSS: true }),
+    newsWidgetFailure: () => ({ loadingWidgetNews: false, isWidgetServiceError: true }),
+    newsRSSWidgetRequest: () => ({ loadingWidgetNewsRSS: true, isRSSServiceError: false }),
     newsRSSWidgetSuccess: (_state, { news, link = null }) => ({
       newsRSSWidget: news,
       linkRSS: link,
       loadingWidgetNewsRSS: false,
     }),
-    newsRSSWidgetFailure: () => ({ loadingWidgetNewsRSS: false }),
+    newsRSSWidgetFailure: () => ({ loadingWidgetNewsRSS: false, isRSSServiceError: true }),
   },
   ['tags', 'newsWidget', 'newsRSSWidget', 'linkRSS'],
 );

@@ -26,7 +26,12 @@ const describeTime = (date?: string | null) => joinTexts(' ', parseDateSmall(dat
 export function Events({ navigation, webviewScreensFlat }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { eventsWidget, loadingWidgetEvents } = useSlice('events', 'eventsWidget', 'loadingWidgetEvents');
+  const { eventsWidget, loadingWidgetEvents, isWidgetServiceError } = useSlice(
+    'events',
+    'eventsWidget',
+    'loadingWidgetEvents',
+    'isWidgetServiceError',
+  );
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
   useOnlineFocus(() => dispatch(EventsActions.eventsWidgetRequest(getWeekDatesFormatted(0)[0])));
@@ -35,7 +40,7 @@ export function Events({ navigation, webviewScreensFlat }: WidgetProps) {
     <WidgetCards
       items={eventsWidget}
       isLoading={loadingWidgetEvents}
-      emptyText={t('events_empty')}
+      emptyText={t(isWidgetServiceError ? 'service_error_description' : 'events_empty')}
       toCard={(event) => ({
         image: event.image,
         onPress: () => navigation.navigate(detail, { id: event.nid, webview: { id, title } }),

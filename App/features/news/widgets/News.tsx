@@ -24,7 +24,12 @@ const shorten = (date: string) => date.replace(/ (\S{3}).*/, ' $1');
 export function News({ navigation, webviewScreensFlat }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { newsWidget, loadingWidgetNews } = useSlice('news', 'newsWidget', 'loadingWidgetNews');
+  const { newsWidget, loadingWidgetNews, isWidgetServiceError } = useSlice(
+    'news',
+    'newsWidget',
+    'loadingWidgetNews',
+    'isWidgetServiceError',
+  );
   const favorites = useAppSelector((state) => state.config.newsFavoriteTagKeys);
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
@@ -34,7 +39,7 @@ export function News({ navigation, webviewScreensFlat }: WidgetProps) {
     <WidgetCards
       items={newsWidget}
       isLoading={loadingWidgetNews}
-      emptyText={t('news_empty')}
+      emptyText={t(isWidgetServiceError ? 'service_error_description' : 'news_empty')}
       toCard={(item) => ({
         image: item.image,
         onPress: () => navigation.navigate(detail, { id: item.nid, webview: { id, title } }),

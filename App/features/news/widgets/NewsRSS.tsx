@@ -39,11 +39,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function NewsRSS({ ref, navigation, showToast }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { newsRSSWidget, loadingWidgetNewsRSS, linkRSS } = useSlice(
+  const { newsRSSWidget, loadingWidgetNewsRSS, linkRSS, isRSSServiceError } = useSlice(
     'news',
     'newsRSSWidget',
     'loadingWidgetNewsRSS',
     'linkRSS',
+    'isRSSServiceError',
   );
   const openPage = useOpenPage(navigation);
   const getImageAlt = useImageAlt();
@@ -59,7 +60,7 @@ export function NewsRSS({ ref, navigation, showToast }: WidgetProps) {
     <WidgetCards
       items={newsRSSWidget}
       isLoading={loadingWidgetNewsRSS}
-      emptyText={t('news_empty')}
+      emptyText={t(isRSSServiceError ? 'service_error_description' : 'news_empty')}
       size={{ contentStyle: styles.card, imageHeight: styles.image }}
       lastCard={newsRSSWidget.length > 0 || loadingWidgetNewsRSS ? <MoreNews onPress={openSite} /> : undefined}
       toCard={(item) => ({

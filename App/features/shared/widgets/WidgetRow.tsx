@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, Text } from 'react-native';
+import { useIsConnected } from '../../../core/config/useIsConnected';
+import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 
@@ -43,7 +45,9 @@ export function WidgetRow<Item>({
   testID,
 }: CardRowProps<Item>) {
   const styles = useStyles(getStyles);
-  const cards: readonly (Item | undefined)[] = isLoading && items.length === 0 ? PLACEHOLDERS : items;
+  const isConnected = useIsConnected();
+  const isAwaited = isLoading && isConnected && items.length === 0;
+  const cards: readonly (Item | undefined)[] = isAwaited ? PLACEHOLDERS : items;
   return (
     <FlatList
       horizontal
@@ -53,7 +57,7 @@ export function WidgetRow<Item>({
       keyExtractor={(_item, index) => String(index)}
       renderItem={({ item }) => renderCard(item)}
       initialNumToRender={drawsAll ? cards.length : PLACEHOLDERS.length}
-      ListEmptyComponent={<Text style={styles.empty}>{emptyText}</Text>}
+      ListEmptyComponent={<Text style={styles.empty}>{isConnected ? emptyText : t('connection_error')}</Text>}
       ListFooterComponent={lastCard}
       testID={testID}
     />

@@ -14,7 +14,7 @@ const SITE = 'https://twitter.com';
 /** The university's latest tweets. */
 export function Tweets({ ref }: WidgetProps) {
   const dispatch = useAppDispatch();
-  const { tweetData, loading } = useSlice('twitter', 'tweetData', 'loading');
+  const { tweetData, loading, isServiceError } = useSlice('twitter', 'tweetData', 'loading', 'isServiceError');
   const account = useAppSelector((state) => state.config.appConfig?.twitter?.account);
   const accountPage = account ? `${SITE}/${account}` : SITE;
   const tweets = tweetData?.tweets ?? [];
@@ -27,7 +27,7 @@ export function Tweets({ ref }: WidgetProps) {
     <WidgetRow
       items={tweets}
       isLoading={loading}
-      emptyText={t('tweets_empty')}
+      emptyText={t(isServiceError ? 'service_error_description' : 'tweets_empty')}
       drawsAll
       testID="Tweets"
       lastCard={tweets.length > 0 ? <MoreTweets onPress={openAccount} /> : undefined}
