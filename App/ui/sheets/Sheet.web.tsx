@@ -80,6 +80,11 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
 
   useLayoutEffect(() => {
     if (!isPresent || !panel.current) return undefined;
+    const { activeElement } = document;
+    // Before what is on the sheet takes the focus.
+    if (isOpen && activeElement !== document.body && !panel.current.contains(activeElement)) {
+      opener.current = activeElement;
+    }
     const time = motionTime();
     panel.current.getBoundingClientRect(); // so that the movement starts where the sheet is now
     // The second half of a double press is meant for nothing that moves.
@@ -106,9 +111,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
 
   useEffect(() => {
     if (!isOpen || !root.current || !coversScreen) return undefined;
-    const { activeElement } = document;
-    const isInside = panel.current?.contains(activeElement);
-    if (!isInside && activeElement !== document.body) opener.current = activeElement;
+    const isInside = panel.current?.contains(document.activeElement);
     const unlock = lockBackground(root.current);
     if (!isInside) panel.current?.focus({ preventScroll: true });
     return unlock;
