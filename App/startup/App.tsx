@@ -5,7 +5,6 @@ import type { InitialParams } from '../core/initialParams';
 import { type AppStore, createStore } from '../core/store/createStore';
 import { ThemeProvider } from '../core/theme/ThemeProvider';
 import { features } from '../features';
-import { DevicePreferences } from '../platform/preferences';
 import { GestureHandlerRootView } from '../ui/screens/gestureSupport';
 import { KeyboardArea } from '../ui/screens/KeyboardArea';
 import { RootContainer } from './RootContainer';
@@ -17,8 +16,6 @@ const NO_INSETS = { insets: { top: 0, bottom: 0, left: 0, right: 0 }, frame: { x
 export function App({ initialParams }: { initialParams: InitialParams }) {
   const [store, setStore] = useState<AppStore>();
   useLayoutEffect(() => {
-    // The theme and the first call need the preferences; reading one reads them all.
-    DevicePreferences.getItem('THEME').catch(() => undefined);
     createStore(features).then((opened) => {
       requestConfiguration(opened.dispatch, initialParams);
       setStore(opened);

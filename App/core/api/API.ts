@@ -1,4 +1,3 @@
-import { del, get, post, put } from '@aws-amplify/api-rest';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { limitTime } from '../../platform/timers';
@@ -20,8 +19,7 @@ export interface ApiResponse<Data> {
   headers: Record<string, string>;
 }
 
-const operations = { GET: get, POST: post, PUT: put, DELETE: del };
-type Method = keyof typeof operations;
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 const API_NAME = 'app';
 const JSON_TYPE = 'application/json; charset=UTF-8';
@@ -75,7 +73,9 @@ interface Answer {
 }
 
 async function sendSigned(method: Method, { path, body: json, ...options }: Call): Promise<Answer> {
-  const { response } = operations[method]({
+  // The first calls go unsigned, and need not wait until its modules have run.
+  const { signedClient }: typeof import('./signedClient') = require('./signedClient');
+  const { response } = signedClient[method]({
     apiName: API_NAME,
     path,
     // A workflow reports a failed call at once; the person decides about another try.

@@ -3,8 +3,8 @@ import { onAppPaused } from '../../platform/appPaused';
 import { appStorage } from '../../platform/appStorage';
 import { errorLog } from '../Utils';
 import type { AnySlice } from './defineSlice';
+import { readKeptState, STORAGE_KEY } from './keptState';
 
-const STORAGE_KEY = 'qumo_app_root';
 const WRITE_DELAY = 400;
 
 type Fields = Record<string, unknown>;
@@ -13,7 +13,7 @@ const itemOf = (slice: AnySlice) => `${STORAGE_KEY}/${slice.key}`;
 
 /** The last run's kept fields, laid over each slice's initial state. An unreadable item counts as none. */
 export async function restoreState(slices: readonly AnySlice[]): Promise<Fields> {
-  const stored = await appStorage.readAll(`${STORAGE_KEY}/`).catch((error: unknown) => {
+  const stored = await readKeptState().catch((error: unknown) => {
     errorLog('RestoreState', error);
     return new Map<string, string>();
   });

@@ -7,7 +7,6 @@ import type { Theme } from '../../core/theme/Theme';
 import { serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import {
-  createChannel,
   onForegroundMessage,
   onNotificationPressed,
   type PushMessage,
@@ -17,8 +16,8 @@ import {
 } from '../../platform/push';
 import { startTimeout } from '../../platform/timers';
 import { openOutside } from '../../ui/openOutside';
+import { CHANNEL } from './backgroundPush';
 
-const CHANNEL = { id: 'default', name: 'General' };
 /** Within this time after a press it is known whether the menu is built anew. */
 const MENU_DELAY = 1000;
 const BADGE = 'badgeNotificationIOS';
@@ -40,14 +39,6 @@ interface PressedNotification {
 }
 
 type Entries = readonly MenuEntry[] | null;
-
-export async function setupBackgroundPushNotifications(): Promise<void> {
-  try {
-    console.log(`push notification channel created: ${await createChannel(CHANNEL.id, CHANNEL.name)}`);
-  } catch (error) {
-    serviceErrorLog(error);
-  }
-}
 
 async function resetBadgeNotification(): Promise<void> {
   if (!hasBadge) return;
