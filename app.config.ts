@@ -10,6 +10,22 @@ const BRAND = '#1b5672';
 // The stores take only a higher number than the last.
 const buildNumber = version.split('.').reduce((sum, part) => sum * 1000 + Number(part), 0);
 
+/** The first screen's fonts lie in the installed app: no start reads them from files. */
+const fontFiles = {
+  'Roboto-Regular': 'roboto/400Regular/Roboto_400Regular.ttf',
+  'Roboto-Medium': 'roboto/500Medium/Roboto_500Medium.ttf',
+  'Roboto-Bold': 'roboto/700Bold/Roboto_700Bold.ttf',
+  'TitilliumWeb-Regular': 'titillium-web/400Regular/TitilliumWeb_400Regular.ttf',
+  'TitilliumWeb-SemiBold': 'titillium-web/600SemiBold/TitilliumWeb_600SemiBold.ttf',
+  'TitilliumWeb-Bold': 'titillium-web/700Bold/TitilliumWeb_700Bold.ttf',
+};
+
+const fonts = Object.entries(fontFiles).map(([fontFamily, file]) => ({
+  fontFamily,
+  // Each weight is a family of its own, whose texts ask for no other weight.
+  fontDefinitions: [{ path: `node_modules/@expo-google-fonts/${file}`, weight: 400 }],
+}));
+
 // The settings are read at each call: the .env file may be loaded after this one.
 export default (): ExpoConfig => {
   const APP_DOMAIN = setting('APP_DOMAIN', 'zizazerorov');
@@ -114,6 +130,13 @@ export default (): ExpoConfig => {
           locationAlwaysAndWhenInUsePermission: false,
           locationAlwaysPermission: false,
           motionUsagePermission: false,
+        },
+      ],
+      [
+        'expo-font',
+        {
+          android: { fonts },
+          ios: { fonts: fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path)) },
         },
       ],
       './plugins/withReleaseSigning',

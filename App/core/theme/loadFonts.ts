@@ -7,7 +7,7 @@ import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { TitilliumWeb_400Regular } from '@expo-google-fonts/titillium-web/400Regular';
 import { TitilliumWeb_600SemiBold } from '@expo-google-fonts/titillium-web/600SemiBold';
 import { TitilliumWeb_700Bold } from '@expo-google-fonts/titillium-web/700Bold';
-import { type FontSource, loadAsync } from 'expo-font';
+import { type FontSource, isLoaded, loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { errorLog, timeout } from '../Utils';
@@ -43,9 +43,12 @@ export async function loadFonts(): Promise<void> {
   await Promise.race([first, timeout(LONGEST_WAIT)]);
 }
 
+/** A phone build holds them (app.config.ts), a browser loads them. */
+const areInstalled = () => !BuildConfig.SDK && Object.keys(FIRST).every(isLoaded);
+
 /** Loads the fonts, and tells when texts can be drawn. */
 export function useFontsReady(): boolean {
-  const [ready, setReady] = useState(false);
+  const [ready, setReady] = useState(areInstalled);
   useEffect(() => {
     loadFonts().then(() => setReady(true));
   }, []);
