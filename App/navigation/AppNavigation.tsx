@@ -10,16 +10,6 @@ const Stack = createNativeStackNavigator();
 const screenOptions: NativeStackNavigationOptions = { headerShown: false };
 const slideUp: NativeStackNavigationOptions = { animation: 'slide_from_bottom', gestureDirection: 'vertical' };
 
-const stackScreens = stackRoutes.map((name) => (
-  <Stack.Screen
-    key={name}
-    name={name}
-    component={screenOf(name)}
-    initialParams={extraParameters[name]}
-    options={name === ScreenCodes.webview.linkChild ? slideUp : undefined}
-  />
-));
-
 /** What a signed-in person sees: the tabs, and the screens that open over them. */
 export function AppNavigation(appParameters: AppParameters) {
   const termsAccepted = useAppSelector((state) => state.termsAndConditions.termsAccepted);
@@ -28,7 +18,15 @@ export function AppNavigation(appParameters: AppParameters) {
   return (
     <Stack.Navigator initialRouteName={firstRoute} screenOptions={screenOptions}>
       <Stack.Screen name={appScreen} component={BottomTabsNavigation} initialParams={appParameters} />
-      {stackScreens}
+      {stackRoutes.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screenOf(name)}
+          initialParams={extraParameters[name]}
+          options={name === ScreenCodes.webview.linkChild ? slideUp : undefined}
+        />
+      ))}
     </Stack.Navigator>
   );
 }

@@ -32,10 +32,11 @@ const routes: NonNullable<Feature['routes']> = {
   [onboarding.welcome]: lazyScreen(() => import('./onboarding/OnboardingWelcomeScreen'), 'OnboardingWelcomeScreen'),
   [onboarding.slides]: lazyScreen(() => import('./onboarding/OnboardingSwiperScreen'), 'OnboardingSwiperScreen'),
   [onboarding.final]: lazyScreen(() => import('./onboarding/OnboardingFinalScreen'), 'OnboardingFinalScreen'),
-  [services.widgets]: screenOf(services.widgets),
-  [services.campus]: screenOf(services.campus),
   [errorRoute]: lazyScreen(() => import('./InitialErrorScreen'), 'InitialErrorScreen'),
 };
+
+/** Screens of the settings that the first steps lead to. */
+const settings = [services.widgets, services.campus];
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -63,6 +64,9 @@ export function LoginNavigation({ initialParams }: { initialParams: InitialParam
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
       {Object.entries(routes).map(([name, screen]) => (
         <Stack.Screen key={name} name={name} component={screen} />
+      ))}
+      {settings.map((name) => (
+        <Stack.Screen key={name} name={name} component={screenOf(name)} />
       ))}
     </Stack.Navigator>
   );

@@ -1,6 +1,8 @@
 import type { InitialParams } from '../core/initialParams';
-import { AppNavigation } from '../navigation/AppNavigation';
 import { LoginNavigation } from '../signin/LoginNavigation';
+
+/** The modules of the tabs, which no sign-in screen needs. */
+export const loadTabs = (): typeof import('../navigation/AppNavigation') => require('../navigation/AppNavigation');
 
 interface NavigatorProps {
   loginCompleted: boolean;
@@ -8,9 +10,8 @@ interface NavigatorProps {
   initialArea?: string;
 }
 
-export const NavigatorComponent = ({ loginCompleted, initialParams, initialArea }: NavigatorProps) =>
-  loginCompleted ? (
-    <AppNavigation sdkPath={initialParams.PATH} initialArea={initialArea} />
-  ) : (
-    <LoginNavigation initialParams={initialParams} />
-  );
+export function NavigatorComponent({ loginCompleted, initialParams, initialArea }: NavigatorProps) {
+  if (!loginCompleted) return <LoginNavigation initialParams={initialParams} />;
+  const { AppNavigation } = loadTabs();
+  return <AppNavigation sdkPath={initialParams.PATH} initialArea={initialArea} />;
+}

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useSamlEvents } from '../core/api/authPlatform';
+import { hasSession } from '../core/api/tokenStorage';
 import ConfigActions from '../core/config/configSlice';
 import { openStore } from '../core/deviceFunctions';
 import { type InitialParams, SdkModuleType } from '../core/initialParams';
@@ -22,7 +23,7 @@ import { LoginScreen } from '../signin/LoginNavigation';
 import TermsAndConditionsActions from '../signin/terms/termsAndConditionsSlice';
 import { InitialLoader } from './InitialLoader';
 import { areaScreen, isObsoleVersion, loginCheck } from './loginCheck';
-import { NavigatorComponent } from './NavigatorComponent';
+import { loadTabs, NavigatorComponent } from './NavigatorComponent';
 import { getContainerStyle, getNavigationTheme } from './navigationStyles';
 import { requestConfiguration } from './requestConfiguration';
 import { UpdateAppModal } from './UpdateAppModal';
@@ -56,6 +57,12 @@ const configurationOf = ({ config }: StoreState) => ({
   authConfigToken: config.authConfigToken,
   refreshApp: config.refreshApp,
 });
+
+/** Its modules run while the answers are on their way, in a task of their own: the call for them goes first. */
+async function loadFirstScreen(): Promise<void> {
+  const isSignedIn = await hasSession().catch(() => false);
+  startTimeout(isSignedIn ? loadTabs : LoginScreen.preload, 0);
+}
 
 /** Carries the app from launch to its first screen and keeps the navigation in step with the session. */
 export function RootNavigation({ initialParams }: { initialParams: InitialParams }) {
@@ -93,8 +100,7 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   useEffect(() => {
     if (!authConfigToken) return;
     dispatch(ConfigActions.appConfigRequest(jweToken));
-    // The first screen's module comes while the answers are on their way.
-    LoginScreen.preload();
+    loadFirstScreen();
   }, [authConfigToken]);
 
   useEffect(() => {
@@ -176,10 +182,7 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
         </NavigationContainer>
       )}
       {!showNavigators && showLoader && <InitialLoader showSpinner={loaderSpinner} />}
-      <UpdateAppModal
-        isVisible={appConfig !== null && isObsoleVersion(appConfig)}
-        onPress={() => appConfig && openStore(appConfig)}
-      />
+      {appConfig && isObsoleVersion(appConfig) && <UpdateAppModal onPress={() => openStore(appConfig)} />}
     </View>
   );
 }

@@ -7,16 +7,15 @@ import { BottomModal, type BottomModalHandle } from '../ui/sheets/BottomModal';
 import { NoticePage } from '../ui/sheets/NoticePage';
 
 /** Covers an app that is older than the university's configuration allows. */
-export function UpdateAppModal({ isVisible, onPress }: { isVisible: boolean; onPress?: () => void }) {
+export function UpdateAppModal({ onPress }: { onPress: () => void }) {
   const { illustrations } = useTheme().theme.images;
   const modal = useRef<BottomModalHandle>(null);
 
   // It stays: a sheet that takes its place gives it back.
   const isSheetTaken = useAppSelector((state) => Boolean(state.config.isOpenModal));
   useEffect(() => {
-    if (!isVisible) modal.current?.close();
-    else if (!isSheetTaken) modal.current?.open();
-  }, [isVisible, isSheetTaken]);
+    if (!isSheetTaken) modal.current?.open();
+  }, [isSheetTaken]);
 
   return (
     <BottomModal ref={modal} fullScreen disableCloseButton testID="UpdateAppModal">

@@ -7,6 +7,10 @@ const read = (text: string | null): Record<string, string> => (text ? JSON.parse
 const change = (changes: Record<string, string | undefined>) =>
   DevicePreferences.update(SESSION, (text) => JSON.stringify({ ...read(text), ...changes }));
 
+/** Whether the last run has left tokens; they may have expired since. */
+export const hasSession = async (): Promise<boolean> =>
+  Object.keys(read(await DevicePreferences.getItem(SESSION))).length > 0;
+
 /** Where the sign-in platform keeps the session's tokens: together they are one secret. */
 export const tokenStorage = {
   getItem: async (name: string): Promise<string | null> => read(await DevicePreferences.getItem(SESSION))[name] ?? null,

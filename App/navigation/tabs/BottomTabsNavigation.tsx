@@ -18,7 +18,6 @@ export interface AppParameters {
 }
 
 const Tabs = createBottomTabNavigator();
-const overTabs = features.flatMap((feature) => feature.overTabs ?? []);
 
 /** A tab stays on show under a screen that lies over the tabs; it has no focus then. */
 function screenOptions({ route, navigation }: BottomTabScreenProps<ParamListBase>) {
@@ -40,15 +39,16 @@ export function BottomTabsNavigation() {
 
   useEffect(() => resumePress(navigation, webviewScreensFlat), []);
 
-  const screens = useMemo(
-    () =>
-      tabRoutes.map((name) => {
-        const { title, id } = webviewScreensFlat?.find(({ key }) => key === name) ?? {};
-        const initialParams = { ...extraParameters[name], webview: { title, id } };
-        return <Tabs.Screen key={name} name={name} component={screenOf(name)} initialParams={initialParams} />;
-      }),
-    [webviewScreensFlat],
-  );
+  const [overTabs] = useState(() => features.flatMap((feature) => feature.overTabs ?? []));
+  const screens = useMemo(() => {
+    // Of entries that open the same screen the first one counts.
+    const entries = new Map([...(webviewScreensFlat ?? [])].reverse().map((entry) => [entry.key, entry]));
+    return tabRoutes.map((name) => {
+      const { title, id } = entries.get(name) ?? {};
+      const initialParams = { ...extraParameters[name], webview: { title, id } };
+      return <Tabs.Screen key={name} name={name} component={screenOf(name)} initialParams={initialParams} />;
+    });
+  }, [webviewScreensFlat]);
   return (
     <>
       <Tabs.Navigator
