@@ -1,5 +1,7 @@
 import { API } from '../../core/api/API';
+import dayjs, { DAY_FORMAT } from '../../core/dayjs';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
+import { dayEnd, dayStart, type ZoneName } from '../../core/zoneDates';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import type { AgendaEvent } from '../shared/agenda/AgendaEntry';
 import type { PagedResponse } from '../shared/answerWith';
@@ -8,6 +10,11 @@ import type { PagedResponse } from '../shared/answerWith';
 export interface AgendaGroup {
   groupCode?: string | number | null;
   activityCode?: string | number | null;
+}
+
+export interface AgendaQuestion extends AgendaGroup {
+  /** "2025-03" */
+  month: string;
 }
 
 /** A timetable that a centre publishes for one of its plans. */
@@ -28,11 +35,12 @@ export interface ScheduleFilesReply {
 }
 
 export const ScheduleApi = {
-  getScheduleApi: (start_date: string, end_date: string, { groupCode, activityCode }: AgendaGroup) =>
+  /** Brings the neighbouring months too, so that one can turn the page at once. */
+  getScheduleApi: ({ month, groupCode, activityCode }: AgendaQuestion, zone: ZoneName) =>
     API.get<PagedResponse<AgendaEvent>>('/ac/schedules/courseschedule', {
       queryParams: {
-        start_date,
-        end_date,
+        start_date: dayStart(dayjs(month).subtract(1, 'month').format(DAY_FORMAT), zone),
+        end_date: dayEnd(dayjs(month).add(1, 'month').endOf('month').format(DAY_FORMAT), zone),
         langcode: getCurrentLanguage(),
         group_code: groupCode || undefined,
         activity_code: activityCode || undefined,

@@ -2,15 +2,10 @@ import dayjs from '../../core/dayjs';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import type { AgendaEvent } from '../shared/agenda/AgendaEntry';
-import type { AgendaGroup, ScheduleFile } from './ScheduleApi';
+import type { AgendaGroup, AgendaQuestion, ScheduleFile } from './ScheduleApi';
 
 /** The slots by the day on which they start, like "2025-03-07", from the first to the last. */
 export type AgendaDays = Readonly<Record<string, readonly AgendaEvent[]>>;
-
-export interface AgendaQuestion extends AgendaGroup {
-  /** "2025-03" */
-  month: string;
-}
 
 interface AgendaMonth {
   /** Its slots have come; they stay while it is asked for again. */
@@ -52,8 +47,8 @@ const NO_AGENDA: Agenda = { days: {}, months: {} };
 
 export const monthOf = (day: string) => day.slice(0, MONTH_FORMAT.length);
 
-/** A request brings the month and its neighbours, so that one can turn the page at once. */
-export const monthsAround = (month: string): string[] =>
+/** What a request for the month brings. */
+const monthsAround = (month: string): string[] =>
   [-1, 0, 1].map((step) => dayjs(month).add(step, 'month').format(MONTH_FORMAT));
 
 const agendaKey = ({ groupCode, activityCode }: AgendaGroup) => JSON.stringify([groupCode ?? '', activityCode ?? '']);

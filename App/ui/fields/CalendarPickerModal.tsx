@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import dayjs, { type Dayjs } from '../../core/dayjs';
+import dayjs, { DAY_FORMAT, type Dayjs } from '../../core/dayjs';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
@@ -9,7 +9,7 @@ import { FullButton } from '../buttons/FullButton';
 import { useWait } from '../hooks/useWait';
 import { BottomModal, type BottomModalHandle } from '../sheets/BottomModal';
 import { announceChoice } from './announceChoice';
-import { DAY_FORMAT, MonthCalendar } from './MonthCalendar';
+import { MonthCalendar } from './MonthCalendar';
 
 export interface CalendarPickerModalHandle extends BottomModalHandle {
   /** Selects the day, or today. */

@@ -1,12 +1,11 @@
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import dayjs from '../../core/dayjs';
+import dayjs, { DAY_FORMAT } from '../../core/dayjs';
 import { t } from '../../core/i18n/Translator';
 import type { IconComponent } from '../../core/theme/icon';
 import { type DateInput, readInstant } from '../../core/zoneDates';
 import { DateCard } from './DateCard';
 import { DateTimeDialog, type DateTimeDialogHandle } from './DateTimeDialog';
-import { DAY_FORMAT } from './MonthCalendar';
 
 export interface DateTimeSelectorProps {
   /** Shown as its own zone shows it. */

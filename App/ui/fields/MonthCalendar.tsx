@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import dayjs, { type Dayjs } from '../../core/dayjs';
+import dayjs, { DAY_FORMAT, type Dayjs } from '../../core/dayjs';
 import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
@@ -8,9 +8,6 @@ import { Touchable } from '../buttons/Touchable';
 import { ArrowIcon } from '../pictures/ArrowIcon';
 import { SwipeArea } from '../screens/SwipeArea';
 import { getCalendarMapping } from './getCalendarMapping';
-
-/** Days are texts like "2025-03-07", whose order is that of the alphabet. */
-export const DAY_FORMAT = 'YYYY-MM-DD';
 
 export interface MonthCalendarProps {
   selectedDay: string;

@@ -25,15 +25,16 @@ export function ExamDatesScreen() {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
-  const { examList, loading, isServiceError, filterData, subjectSearch } = useSlice(
+  const { examList, loading, isServiceError, filterData, subjectSearch, periods, programs } = useSlice(
     'examDates',
     'examList',
     'loading',
     'isServiceError',
     'filterData',
     'subjectSearch',
+    'periods',
+    'programs',
   );
-  const { periods, programs } = useSlice('examDates', 'periods', 'programs');
 
   useFocus((isOpening) => {
     if (!isOpening) return;

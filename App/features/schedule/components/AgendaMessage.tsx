@@ -31,7 +31,7 @@ export function AgendaMessage({ group, days, tellsFree }: AgendaMessageProps) {
     const { months } = agendaOf(schedule, group);
     const unknown = days.map(monthOf).filter((month) => !months[month]?.isKnown);
     if (unknown.length === 0) return 'free';
-    return unknown.some((month) => months[month]?.isFailed) ? 'failed' : 'loading';
+    return unknown.some((month) => months[month]?.isFailed) ? 'failed' : 'awaited';
   });
   if (state === 'free') return tellsFree && <ErrorMessage title={t('schedule_empty')} style={styles.area} />;
   return (
@@ -39,7 +39,7 @@ export function AgendaMessage({ group, days, tellsFree }: AgendaMessageProps) {
       {/* The agenda asks by itself when the connection is back. */}
       {!isConnected && <ConnectionErrorMessage setLoading={setIsWaiting} />}
       {isConnected && state === 'failed' && <ServiceErrorMessage />}
-      {(isWaiting || (isConnected && state === 'loading')) && <Loading />}
+      {isWaiting && <Loading />}
     </View>
   );
 }

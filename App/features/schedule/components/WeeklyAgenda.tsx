@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { parseDateMonthYear, parseDay } from '../../../core/DateUtils';
-import dayjs from '../../../core/dayjs';
+import dayjs, { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
@@ -9,7 +9,7 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
-import { DAY_FORMAT, weekOf } from '../../../ui/fields/MonthCalendar';
+import { weekOf } from '../../../ui/fields/MonthCalendar';
 import { describeHours } from '../../shared/agenda/AgendaEntry';
 import { DashedLine } from '../../shared/DashedLine';
 import { AgendaCalendar } from './AgendaCalendar';

@@ -1,19 +1,30 @@
 import { useState } from 'react';
-import dayjs from '../../../core/dayjs';
+import dayjs, { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
+import { useAppSelector } from '../../../core/store/hooks';
 import { TabBar } from '../../../ui/chips/TabBar';
-import { DAY_FORMAT } from '../../../ui/fields/MonthCalendar';
 import { useParameters } from '../../../ui/hooks/useParameters';
+import { Loading } from '../../../ui/messages/Loading';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import { ServiceHeader } from '../../shared/menuEntry';
 import { DailyAgenda } from '../components/DailyAgenda';
 import { WeeklyAgenda } from '../components/WeeklyAgenda';
+import type { AgendaGroup } from '../ScheduleApi';
+import { agendaOf } from '../scheduleSlice';
 import { useAgenda } from '../useAgenda';
 
 const getScheduleTabs = () => [
   { name: t('schedule_daily'), View: DailyAgenda },
   { name: t('schedule_weekly'), View: WeeklyAgenda },
 ];
+
+/** Known slots stay in view while they are asked for again. */
+function LoadingMonth({ group }: { group: AgendaGroup }) {
+  const isLoading = useAppSelector(({ schedule }) =>
+    Object.values(agendaOf(schedule, group).months).some((month) => month.isLoading && !month.isKnown),
+  );
+  return isLoading && <Loading />;
+}
 
 /** The timetable by day and by week: the person's own, or that of the group with which the screen was opened. */
 export function ScheduleScreen() {
@@ -40,6 +51,7 @@ export function ScheduleScreen() {
           }}
         />
       )}
+      <LoadingMonth group={agenda.group} />
     </ScreenView>
   );
 }

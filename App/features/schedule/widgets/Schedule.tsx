@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { parseDay } from '../../../core/DateUtils';
-import dayjs from '../../../core/dayjs';
+import dayjs, { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
@@ -11,7 +11,6 @@ import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { NavigateButton } from '../../../ui/buttons/NavigateButton';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
-import { DAY_FORMAT } from '../../../ui/fields/MonthCalendar';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import { describeHours, groupParameters } from '../../shared/agenda/AgendaEntry';
 import { useOnlineFocus } from '../../shared/useOnlineFocus';

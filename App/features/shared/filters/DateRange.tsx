@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Dayjs } from '../../../core/dayjs';
+import { DAY_FORMAT, type Dayjs } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
-import { DAY_FORMAT } from '../../../ui/fields/MonthCalendar';
 
 export interface DateRangeProps {
   title: string;
