@@ -166,7 +166,7 @@ const FILES: ScheduleFile[] = [
 export const schedule: Area = ({ get }) => {
   get('/ac/schedules/courseschedule', ({ person, query }) => {
     const [first = 0, last = 0] = [query.start_date, query.end_date].map((date) =>
-      Math.round((Date.parse(date ?? '') - day(0).valueOf()) / 86_400_000),
+      Math.round(day(0).diff(inZone(date, TIME_ZONE)?.format('YYYY-MM-DD'), 'day', true) * -1),
     );
     const days = Array.from({ length: last - first + 1 }, (_day, index) => first + index).filter(hasClasses);
     const isTeacher = person.roles.includes('TEACHER');

@@ -48,8 +48,8 @@ export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
   const { selectedDay } = calendar;
   const week = weekOf(dayjs(selectedDay));
   const days = week.map((date) => date.format(DAY_FORMAT));
-  const position = days.indexOf(selectedDay);
-  useEffect(() => columns.current?.scrollTo({ x: position * columnWidth }), [selectedDay]);
+  const offset = days.indexOf(selectedDay) * columnWidth;
+  useEffect(() => columns.current?.scrollTo({ x: offset }), [selectedDay]);
 
   const [startDay, endDay] = [week[0]?.date(), week.at(-1)?.date()];
   return (
@@ -65,7 +65,14 @@ export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
           </View>
         }
       />
-      <ScrollView ref={columns} horizontal showsHorizontalScrollIndicator={false} style={styles.columns}>
+      <ScrollView
+        ref={columns}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        // A phone can't scroll yet when the columns are first drawn, and a browser knows no such offset.
+        contentOffset={{ x: offset, y: 0 }}
+        style={styles.columns}
+      >
         {days.map((day) => (
           <View key={day} style={[styles.column, { width: columnWidth }]}>
             <Text style={styles.day} accessibilityRole="header">
