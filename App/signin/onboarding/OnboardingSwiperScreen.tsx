@@ -95,6 +95,8 @@ export function OnboardingSwiperScreen() {
   useFocus(() => {
     const position = navigationIndex.current;
     navigationIndex.current = undefined;
+    // The tap that has led away counts no longer.
+    lastPress.current = 0;
     if (position !== undefined) navigateNextScreen(position);
   });
 
