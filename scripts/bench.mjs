@@ -4,12 +4,15 @@ import { browserBuild, chromium, installPackages, run } from './setup.mjs';
 installPackages();
 const browserPath = await chromium();
 const { benchStart } = await import('./bench/start.mjs');
+const { checkModules } = await import('./bench/modules.mjs');
 const { benchStore } = await import('./bench/store.mjs');
 const { benchList } = await import('./bench/list.mjs');
 
-const env = { ...process.env, ...browserBuild.env };
+// Modules have their files' names, so that those of the start can be listed.
+const env = { ...process.env, ...browserBuild.env, EXPO_USE_METRO_REQUIRE: '1' };
 if (!run('npx', ['--no-install', ...browserBuild.args], { env, stdio: ['ignore', 'ignore', 'inherit'] }))
   process.exit(1);
+await checkModules(browserPath);
 await benchStart(browserPath);
 await benchStore(browserPath);
 await benchList(browserPath);

@@ -1,8 +1,7 @@
-import { spawn } from 'node:child_process';
 import dayjs from 'dayjs';
 import { require as requireTypeScript } from 'tsx/cjs/api';
-import { root } from '../setup.mjs';
 import { onSlowPhone, openEntry } from './browser.mjs';
+import { openUniversity, UNIVERSITY } from './university.mjs';
 
 const { storeFirstSteps } = requireTypeScript('../../journeys/firstSteps.ts', import.meta.url);
 const { menuWidgetRows, staticWidgetRows } = requireTypeScript(
@@ -10,23 +9,12 @@ const { menuWidgetRows, staticWidgetRows } = requireTypeScript(
   import.meta.url,
 );
 
-const PORT = 4280;
-const UNIVERSITY = `http://localhost:${PORT}`;
 const CALL_TIME = 100;
 const RUNS = 5;
 /** Sees every feature, and so may have every widget. */
 const PERSON = 'mantenimiento';
 
 const median = (values) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
-
-async function openUniversity(appFolder) {
-  const server = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', String(PORT), appFolder], {
-    cwd: root,
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  await new Promise((resolve) => server.stdout.once('data', resolve));
-  return server;
-}
 
 const setCallTime = (ms) =>
   fetch(`${UNIVERSITY}/_sandbox/faults`, {
@@ -44,18 +32,22 @@ function watchFor(text) {
     element.setAttribute('elementtiming', text);
     observer.disconnect();
   }).observe(document, { childList: true, subtree: true });
-  globalThis.painted = new Promise((resolve) => {
-    new PerformanceObserver((list) => resolve(list.getEntries()[0].renderTime)).observe({ type: 'element' });
+  new PerformanceObserver((list) => console.log(`painted ${list.getEntries()[0].renderTime}`)).observe({
+    type: 'element',
   });
 }
 
-/** From the start of the open page to the paint of the text. The fastest start met the least other work of this machine. */
+/**
+ * From the start of the open page to the paint of the text. The fastest start met the least other work of this machine.
+ * The page tells the time by itself: a question would take its own share of the slowed processor.
+ */
 async function timeStart(page, text) {
   const watching = await page.addInitScript(watchFor, text);
   const times = [];
   for (let run = 0; run < RUNS; run += 1) {
-    await page.reload();
-    times.push(await page.evaluate(() => globalThis.painted));
+    const told = page.waitForEvent('console', (message) => message.text().startsWith('painted '));
+    await page.reload({ waitUntil: 'commit' });
+    times.push(Number((await told).text().split(' ')[1]));
   }
   await watching.dispose();
   return Math.min(...times);
