@@ -107,10 +107,14 @@ test('a later page that fails is asked for again at the end of the list', async 
 
 test('without a connection the news say so, and what was chosen comes when it is back', async ({ openAs, context }) => {
   const page = await openAs('laia.serra');
+  const reconnect = async () => {
+    await context.setOffline(false);
+    await page.waitForFunction(() => navigator.onLine);
+  };
   await context.setOffline(true);
   await page.getByRole('button', { name: 'News' }).first().click();
   await expect(page.getByText(/^You are offline/)).toBeVisible();
-  await context.setOffline(false);
+  await reconnect();
   // The first time even the screen itself has to come over the network.
   await page.getByRole('button', { name: 'Ok' }).click();
   await expect(card(page, FIRST)).toBeVisible();
@@ -120,7 +124,7 @@ test('without a connection the news say so, and what was chosen comes when it is
   await expect(page.getByText(/^You are offline/)).toBeVisible();
   await expect(card(page, FIRST)).toBeHidden();
   await tab(page, 'Home').click();
-  await context.setOffline(false);
+  await reconnect();
   await page.goBack();
   const regatta = 'The rowing team wins the university regatta on the estuary';
   await expect(card(page, regatta)).toBeVisible();
@@ -135,7 +139,7 @@ test('without a connection the news say so, and what was chosen comes when it is
   await card(page, 'The climbing wall can now be booked from the app').click();
   await expect(page.getByText(/^You are offline/)).toBeVisible();
   await tab(page, 'Home').click();
-  await context.setOffline(false);
+  await reconnect();
   await page.goBack();
   await expect(heading('The climbing wall can now be booked from the app')).toBeVisible();
 });
