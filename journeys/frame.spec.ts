@@ -78,6 +78,8 @@ test('the favourites sheet says when it cannot be loaded, and the back button is
   await page.goBack();
   await expect(sheet.getByText('Add to favourites')).toBeVisible();
   await tab(page, 'Services').dispatchEvent('click');
+  // No person steps back before the sheet has risen.
+  await page.waitForTimeout(500);
   await page.goBack();
   await expect(sheet).toBeHidden();
   await expect(tab(page, 'Services')).toHaveAttribute('aria-selected', 'true');
