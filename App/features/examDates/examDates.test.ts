@@ -39,9 +39,11 @@ test.each<[string, string[], ExamFilters | null, string[]]>([
   expect((await list(roles, filters)).names).toEqual(expected);
 });
 
-test('a list that says there is more and brings nothing is at its end, and what is no list is a failure', async () => {
+test('a list that says there is more and brings nothing new is at its end, and what is no list is a failure', async () => {
   const endless = await list(['STUDENT'], null, { items: [], hasMore: true });
   expect(endless).toMatchObject({ names: [], isServiceError: false });
   expect(endless.calls.filter(({ path }) => path === LIST)).toHaveLength(1);
+  const repeated = await list(['STUDENT'], null, { items: [exams[2]], hasMore: true });
+  expect(repeated.names).toEqual(['soon']);
   expect(await list(['STUDENT'], null, { items: 'none' })).toMatchObject({ names: [], isServiceError: true });
 });

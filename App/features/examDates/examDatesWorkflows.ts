@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { call, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
 import dayjs from '../../core/dayjs';
@@ -54,11 +55,15 @@ export const getExamList = (api: Api) =>
     const filters = { ...filtersInitialValue, ...filterData };
     const name = yield* call(userName);
     const exams: ExamEntry[] = [];
+    let lastPage: ExamEntry[] = [];
     for (let page = 0, isLast = false; !isLast; page += 1) {
       const { data } = yield* call(api.getExamList, page, name, filters, subjectSearch || undefined);
       const { list, hasMorePages } = readPage<ExamEntry>(data, WRONG_DATA);
-      exams.push(...list);
-      isLast = !hasMorePages || list.length === 0;
+      // A service that gives the same page again, or none, would be asked for ever.
+      const isNew = !isEqual(list, lastPage);
+      if (isNew) exams.push(...list);
+      isLast = !hasMorePages || !isNew;
+      lastPage = list;
     }
     infoLog('Lista de examenes OK');
 

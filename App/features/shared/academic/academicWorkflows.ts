@@ -16,16 +16,18 @@ const { center, plan } = TopicPrefixes;
 /** The periods as chips, the latest first. */
 export function toPeriods(records: readonly PeriodRecord[]): AcademicPeriod[] {
   const latestFirst = [...records].sort((one, other) => Number(other.orden ?? 0) - Number(one.orden ?? 0));
-  return latestFirst.map(({ periodo_academico }) => {
-    const name = String(periodo_academico ?? '');
-    return { tid: name, name };
-  });
+  return latestFirst
+    .map(({ periodo_academico }) => String(periodo_academico ?? ''))
+    .filter(Boolean)
+    .map((name) => ({ tid: name, name }));
 }
 
 export const getStudyPlans = (api: Api) =>
   answerWith(ConfigAcademicActions.configAcademicFailure, function* () {
     const { data } = yield* call(api.getStudyPlansApi);
-    const plans = readItems<StudyPlan>(data, 'Wrong data received after study plans api call');
+    const received = readItems<StudyPlan>(data, 'Wrong data received after study plans api call');
+    // Without its code nothing can be asked about a plan.
+    const plans = received.filter(({ codigo_programa }) => codigo_programa);
     infoLog('Planes de estudio OK');
     yield* renewTopics(
       [center, plan],
