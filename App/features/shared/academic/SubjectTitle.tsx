@@ -5,6 +5,8 @@ import type { AcademicSubject } from './subject';
 
 interface SubjectTitleProps {
   subject: Pick<AcademicSubject, 'nombre_asignatura' | 'ass_nomid' | 'identificador_asignatura'>;
+  /** The code stands on a line of its own. */
+  codeBelow?: boolean;
   /** Of the name. */
   style?: StyleProp<TextStyle>;
 }
@@ -16,13 +18,13 @@ const getStyles = ({ colors, fonts }: Theme) =>
   });
 
 /** "Genetics [26012]" */
-export function SubjectTitle({ subject, style }: SubjectTitleProps) {
+export function SubjectTitle({ subject, codeBelow, style }: SubjectTitleProps) {
   const styles = useStyles(getStyles);
   const { nombre_asignatura, ass_nomid, identificador_asignatura: code } = subject;
   return (
     <Text style={[styles.name, style]} accessibilityRole="header">
       {nombre_asignatura || ass_nomid}
-      {!!code && <Text style={styles.code}>{` [${code}]`}</Text>}
+      {!!code && <Text style={styles.code}>{`${codeBelow ? '\n' : ' '}[${code}]`}</Text>}
     </Text>
   );
 }

@@ -32,6 +32,7 @@ export function AgendaCard({ data, studyPlan }: AgendaCardProps) {
   const zone = useAppSelector(({ user }) => user.timeZone);
   const hours = data.fin && describeHours(data, zone);
   const group = describeGroup({ ...data, nombre_grupo: data.nombre_grupo || data.descripcion_grupo });
+  const isExam = !!data.descripcion_asignatura;
   const examTime = data.fecha_completa_examen && wallClock(data.fecha_completa_examen)?.format('HH:mm');
   const rooms = (data.aulas ?? []).map(({ descripcion_campus, descripcion_edificio, descripcion_aula }) =>
     joinTexts(
@@ -50,9 +51,17 @@ export function AgendaCard({ data, studyPlan }: AgendaCardProps) {
             {!!data.nombre_lugar && <IconTextItem icon={images.whiteboard} text={data.nombre_lugar} />}
           </View>
         )}
-        <SubjectTitle subject={{ ...data, nombre_asignatura: data.nombre_asignatura || data.descripcion_asignatura }} />
+        <SubjectTitle
+          subject={{ ...data, nombre_asignatura: data.nombre_asignatura || data.descripcion_asignatura }}
+          codeBelow={isExam}
+        />
         {!!data.nombre_actividad && <Text style={styles.text}>{data.nombre_actividad}</Text>}
-        {!!group && <Text style={styles.text}>{group}</Text>}
+        {!!group &&
+          (isExam && data.codigo_grupo ? (
+            <IconTextItem icon={images.book} text={group} />
+          ) : (
+            <Text style={styles.text}>{group}</Text>
+          ))}
         {!!data.codigo_convocatoria && (
           <IconTextItem
             icon={images.flag}
