@@ -14,6 +14,7 @@ import { menu } from './menu';
 import { news } from './news';
 import { notices } from './notices';
 import { notifications } from './notifications';
+import { photos } from './photos';
 import { places } from './places';
 import { quillon } from './quillon';
 import { schedule } from './schedule';
@@ -34,6 +35,7 @@ export const areas: Area[] = [
   social,
   academic,
   places,
+  photos,
   schedule,
   examDates,
   subjects,

@@ -6,7 +6,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 
 export interface IconTextItemProps {
-  icon: IconComponent;
+  icon?: IconComponent;
   text?: string;
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -31,7 +31,7 @@ export function IconTextItem({ icon, text, iconColor, style, textStyle }: IconTe
   const styles = useStyles(getStyles);
   return (
     <View accessible style={[styles.row, style]}>
-      <ThemeIcon icon={icon} small color={iconColor ?? colors.general_2} style={styles.icon} />
+      {icon && <ThemeIcon icon={icon} small color={iconColor ?? colors.general_2} style={styles.icon} />}
       <Text style={[styles.text, textStyle]}>{text}</Text>
     </View>
   );
