@@ -12,7 +12,7 @@ import { ThemeIcon } from '../pictures/ThemeIcon';
 import { selectorLabelShort } from '../texts/accessibilityTexts';
 
 export interface DateCardProps {
-  /** The chosen date or time. */
+  /** What was chosen. */
   text?: string;
   placeholder: string;
   icon?: IconComponent;
@@ -54,7 +54,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   });
 };
 
-/** What the fields for dates and times look like. */
+/** What the fields for dates, times and files look like. */
 export function DateCard({ text, placeholder, icon, required, disabled, onPress, onClear, style }: DateCardProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);

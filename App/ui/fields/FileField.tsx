@@ -1,0 +1,41 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type FilePayload, pickDocument } from '../../core/deviceFunctions';
+import { t } from '../../core/i18n/Translator';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { DateCard } from './DateCard';
+
+export interface FileFieldProps {
+  value?: FilePayload | null;
+  /** Told the file that was chosen, or null when it was taken back. */
+  onChange: (file: FilePayload | null) => void;
+  placeholder?: string;
+  required?: boolean;
+  disabled?: boolean;
+  /** Another file can be chosen only after this one was taken back. */
+  isKept?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A field for one document of any type. */
+export function FileField({ value, onChange, placeholder = t('add_file'), isKept, ...look }: FileFieldProps) {
+  const { images } = useTheme().theme;
+  const pick = async () => {
+    if (isKept && value) return;
+    try {
+      onChange(await pickDocument());
+    } catch (reason) {
+      // Whoever changes their mind keeps what they had.
+      console.log('Error: ', reason);
+    }
+  };
+  return (
+    <DateCard
+      {...look}
+      text={value?.name}
+      placeholder={placeholder}
+      icon={images.addFile}
+      onPress={pick}
+      onClear={() => onChange(null)}
+    />
+  );
+}
