@@ -4,6 +4,7 @@ import { TopicPrefixes } from '../../../core/notifications/NotificationsApi';
 import { renewTopics } from '../../../core/notifications/renewTopics';
 import type { StoreState } from '../../../core/store/StoreState';
 import { infoLog, serviceErrorLog } from '../../../core/Utils';
+import { toTags } from '../../../ui/chips/tagItem';
 import { answerWith, fetchPage, type PagedResponse, readItems } from '../answerWith';
 import type { AcademicApi, LanguageRecord, PeriodRecord, StudyPlan } from './AcademicApi';
 import ConfigAcademicActions, { type AcademicPeriod, ConfigAcademicTypes } from './academicSlice';
@@ -16,10 +17,7 @@ const { center, plan } = TopicPrefixes;
 /** The periods as chips, the latest first. */
 export function toPeriods(records: readonly PeriodRecord[]): AcademicPeriod[] {
   const latestFirst = [...records].sort((one, other) => Number(other.orden ?? 0) - Number(one.orden ?? 0));
-  return latestFirst
-    .map(({ periodo_academico }) => String(periodo_academico ?? ''))
-    .filter(Boolean)
-    .map((name) => ({ tid: name, name }));
+  return toTags(latestFirst.map(({ periodo_academico }) => periodo_academico));
 }
 
 export const getStudyPlans = (api: Api) =>
