@@ -67,7 +67,7 @@ export interface AppConfig {
   publicAccessConf?: Record<string, Switch>;
   rateAndShare?: { shareAndRate?: Switch; rateAndShareGuest?: Switch };
   training?: { trainingTabs?: Record<string, unknown>; useTrainingDownload?: Switch };
-  tutors?: Record<string, Switch>;
+  tutors?: { showTutorPhone?: Switch };
   twitter?: { account?: string };
   virtualCard?: Record<string, Switch>;
 }

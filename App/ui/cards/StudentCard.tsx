@@ -1,14 +1,12 @@
 import { type Ref, useEffect } from 'react';
-import { type AccessibilityRole, Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type AccessibilityRole, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { ContactButtons, type ContactButtonsProps } from '../buttons/ContactButtons';
 import { ToggleSwitch, type ToggleSwitchHandle } from '../fields/ToggleSwitch';
-import { DefaultPhoto } from '../pictures/DefaultPhoto';
-import { useFadeIn } from '../pictures/useFadeIn';
+import { CirclePhoto } from '../pictures/CirclePhoto';
 import { useStudentPhoto } from '../pictures/useStudentPhoto';
-import { PhotoPlaceholder } from '../placeholders/PhotoPlaceholder';
 import { Card } from './Card';
 import { type AssistanceData, StudentCardAssistanceData } from './StudentCardAssistanceData';
 
@@ -44,35 +42,11 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     listRow: { borderTopWidth: dimensions.border_m, borderTopColor: colors.separator, borderRadius: 0 },
     row: { flexDirection: 'row' },
-    photo: {
-      width: dimensions.image_s,
-      height: dimensions.image_s,
-      borderRadius: dimensions.image_s / 2,
-      backgroundColor: colors.general_3,
-      marginRight: dimensions.margin_s,
-    },
     person: { flex: 1, marginLeft: dimensions.margin_s },
     switch: { alignSelf: 'center', marginLeft: dimensions.margin_s },
     assistance: { marginTop: dimensions.margin_s },
     name: { ...fonts.mediumRegular, color: colors.general_1, paddingRight: dimensions.margin_l, flexShrink: 1 },
   });
-
-function Photo({ address, name }: { address?: string | null; name: string }) {
-  const styles = useStyles(getStyles);
-  const { opacity, start } = useFadeIn();
-  if (address === undefined) return <PhotoPlaceholder />;
-  if (!address) return <DefaultPhoto namePhoto={name} />;
-  return (
-    <Animated.Image
-      source={{ uri: address }}
-      style={[styles.photo, { opacity }]}
-      onLoadEnd={start}
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={name}
-    />
-  );
-}
 
 export function StudentCard({
   data,
@@ -99,9 +73,9 @@ export function StudentCard({
   return (
     <Card style={[!transparent && styles.listRow, style]} testID="StudentCard">
       <View style={styles.row}>
-        <Photo
-          address={image || (id ? photo : null)}
-          name={`${t('accessibility_photo_for')} ${name || t('student_photo')}`}
+        <CirclePhoto
+          imageUri={image || (id ? photo : null)}
+          namePhoto={`${t('accessibility_photo_for')} ${name || t('student_photo')}`}
         />
         <View style={styles.person}>
           {!!name && (

@@ -7,6 +7,7 @@ import { t } from '../../../core/i18n/Translator';
 import { infoLog, serviceErrorLog } from '../../../core/Utils';
 import { DevicePreferences } from '../../../platform/preferences';
 import { fetchPage } from '../answerWith';
+import { readBase64 } from '../readBase64';
 import type { DownloadItem, downloadApis } from './DownloadsApi';
 import DownloadsActions from './downloadsSlice';
 
@@ -30,10 +31,9 @@ export const getDownloads = (apis: Apis, action: ReturnType<typeof DownloadsActi
   });
 };
 
-/** Only text is a document, and the back end may break its lines. */
 function readContent(data: unknown): string {
-  const content = typeof data === 'string' ? data.replace(/\s/g, '') : '';
-  if (!/^[A-Za-z\d+/]+=*$/.test(content)) throw new Error(WRONG_DOCUMENT);
+  const content = readBase64(data);
+  if (!content) throw new Error(WRONG_DOCUMENT);
   return content;
 }
 

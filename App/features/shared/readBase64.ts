@@ -1,0 +1,5 @@
+/** The content of a file that came as base64 text, whose lines the back end may break; nothing for anything else. */
+export function readBase64(data: unknown): string | undefined {
+  const content = typeof data === 'string' ? data.replace(/\s/g, '') : '';
+  return /^[A-Za-z\d+/]+=*$/.test(content) ? content : undefined;
+}
