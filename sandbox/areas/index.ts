@@ -19,6 +19,7 @@ import { places } from './places';
 import { quillon } from './quillon';
 import { schedule } from './schedule';
 import { social } from './social';
+import { staffReports } from './staffReports';
 import { subjects } from './subjects';
 
 export const areas: Area[] = [
@@ -44,4 +45,5 @@ export const areas: Area[] = [
   quillon,
   degrees,
   marks,
+  staffReports,
 ];
