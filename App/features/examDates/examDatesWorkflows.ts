@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { call, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
 import dayjs from '../../core/dayjs';
@@ -8,7 +7,7 @@ import { infoLog } from '../../core/Utils';
 import { fromZone, type ZoneName } from '../../core/zoneDates';
 import { DevicePreferences } from '../../platform/preferences';
 import type { ExamEntry } from '../shared/agenda/AgendaEntry';
-import { answerWith, fetchPage, type PagedResponse, readPage } from '../shared/answerWith';
+import { answerWith, fetchAllPages, fetchPage, type PagedResponse } from '../shared/answerWith';
 import { withPlaces } from '../shared/places';
 import type { ExamDatesApi } from './ExamDatesApi';
 import ExamDatesActions from './examDatesSlice';
@@ -54,17 +53,10 @@ export const getExamList = (api: Api) =>
     const { roles, timeZone } = yield* select(({ user }: StoreState) => user);
     const filters = { ...filtersInitialValue, ...filterData };
     const name = yield* call(userName);
-    const exams: ExamEntry[] = [];
-    let lastPage: ExamEntry[] = [];
-    for (let page = 0, isLast = false; !isLast; page += 1) {
-      const { data } = yield* call(api.getExamList, page, name, filters, subjectSearch || undefined);
-      const { list, hasMorePages } = readPage<ExamEntry>(data, WRONG_DATA);
-      // A service that gives the same page again, or none, would be asked for ever.
-      const isNew = !isEqual(list, lastPage);
-      if (isNew) exams.push(...list);
-      isLast = !hasMorePages || !isNew;
-      lastPage = list;
-    }
+    const exams = yield* fetchAllPages<ExamEntry>(
+      (page) => api.getExamList(page, name, filters, subjectSearch || undefined),
+      WRONG_DATA,
+    );
     infoLog('Lista de examenes OK');
 
     const profile = fixedProfileOf(roles) ?? filters.profile;

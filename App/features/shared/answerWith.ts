@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
 import { errorMessage } from '../../core/api/failure';
@@ -54,6 +55,25 @@ export const readItems = <Item extends object>(
   data: PagedResponse<Item> | null | undefined,
   wrongData: string,
 ): Item[] => readPage<Item>(data, wrongData).list;
+
+/** All records of a list that comes page by page. */
+export function* fetchAllPages<Item extends object>(
+  request: (page: number) => Promise<ApiResponse<PagedResponse<Item>>>,
+  wrongData: string,
+): SagaGenerator<Item[]> {
+  const all: Item[] = [];
+  let lastPage: Item[] = [];
+  for (let page = 0, isLast = false; !isLast; page += 1) {
+    const { data } = yield* call(request, page);
+    const { list, hasMorePages } = readPage<Item>(data, wrongData);
+    // A service that gives the same page again, or none, would be asked for ever.
+    const isNew = !isEqual(list, lastPage);
+    if (isNew) all.push(...list);
+    isLast = !hasMorePages || !isNew;
+    lastPage = list;
+  }
+  return all;
+}
 
 interface ListAnswer<Item> {
   success: (list: Item[], hasMorePages: boolean) => Action;
