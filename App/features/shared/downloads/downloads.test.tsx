@@ -35,6 +35,8 @@ const payslip = { nombre: 'Nómina de mayo', parametros: [{ mes: 5 }, { mes: 6 }
 const PAYSLIPS = '/rrhh/reports/reportdownload';
 
 async function open(answers: Record<string, unknown>) {
+  // On a busy machine a test lasts until the old documents are cleared away.
+  jest.mocked(files.removeDocuments).mockResolvedValue();
   const opened = await openFeatures([downloads], answers);
   render(
     <Provider store={opened.store}>
