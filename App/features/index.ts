@@ -23,6 +23,7 @@ import { academic } from './shared/academic';
 import { downloads } from './shared/downloads';
 import { social } from './social';
 import { subjects } from './subjects';
+import { tutors } from './tutors';
 
 /** Everything that the app is made of: a new feature is one line here. */
 export const features: readonly Feature[] = [
@@ -45,6 +46,7 @@ export const features: readonly Feature[] = [
   schedule,
   examDates,
   subjects,
+  tutors,
   enrollment,
   accessMarks,
   quillon,

@@ -21,6 +21,7 @@ import { schedule } from './schedule';
 import { social } from './social';
 import { staffReports } from './staffReports';
 import { subjects } from './subjects';
+import { tutors } from './tutors';
 
 export const areas: Area[] = [
   // One line each.
@@ -40,6 +41,7 @@ export const areas: Area[] = [
   schedule,
   examDates,
   subjects,
+  tutors,
   enrollment,
   accessMarks,
   quillon,

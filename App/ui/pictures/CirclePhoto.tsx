@@ -1,4 +1,4 @@
-import { Animated, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { Animated, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -13,7 +13,7 @@ interface CirclePhotoProps {
   /** Of the picture that stands for a missing photo. */
   iconSize?: number;
   namePhoto?: string;
-  style?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle & ImageStyle>;
 }
 
 const getStyles = ({ colors, dimensions }: Theme) =>
@@ -25,7 +25,7 @@ export function CirclePhoto({ imageUri, size, iconSize, namePhoto, style }: Circ
   const styles = useStyles(getStyles);
   const { opacity, start } = useFadeIn();
   if (imageUri === undefined) return <PhotoPlaceholder size={size} />;
-  if (!imageUri) return <DefaultPhoto size={size} iconSize={iconSize} namePhoto={namePhoto} />;
+  if (!imageUri) return <DefaultPhoto size={size} iconSize={iconSize} namePhoto={namePhoto} style={style} />;
   const diameter = size ?? dimensions.image_s;
   return (
     <Animated.Image

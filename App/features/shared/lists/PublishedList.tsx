@@ -22,6 +22,8 @@ interface PublishedListProps<Item>
   footer?: ReactNode;
   /** The space under the last row. */
   paddingBottom?: number;
+  /** The ground that rows and messages stand on. */
+  listStyle?: StyleProp<ViewStyle>;
   /** What lies over the list: sheets, a toast, a floating button. */
   children?: ReactNode;
 }
@@ -41,6 +43,7 @@ export function PublishedList<Item>({
   messageStyle,
   footer,
   paddingBottom,
+  listStyle,
   children,
 }: PublishedListProps<Item>) {
   const [isWaiting, setIsWaiting] = useState(false);
@@ -62,6 +65,7 @@ export function PublishedList<Item>({
         renderEmptyMessage={message && <View style={messageStyle}>{messages[message]}</View>}
         renderFooter={() => footer}
         paddingBottom={paddingBottom}
+        style={listStyle}
       />
       {children}
       {(isLoading || isWaiting) && <Loading />}

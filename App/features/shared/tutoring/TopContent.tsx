@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -16,6 +16,7 @@ interface TopContentProps {
   children?: ReactNode;
   onPressViewAll?: () => void;
   style?: StyleProp<ViewStyle>;
+  photoStyle?: ComponentProps<typeof CirclePhoto>['style'];
   testID?: string;
 }
 
@@ -28,7 +29,14 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** The head of the page about one tutor or one tutored student, with the ways to reach them. */
-export function TopContent({ data, children, onPressViewAll, style, testID = 'TopContent' }: TopContentProps) {
+export function TopContent({
+  data,
+  children,
+  onPressViewAll,
+  style,
+  photoStyle,
+  testID = 'TopContent',
+}: TopContentProps) {
   const styles = useStyles(getStyles);
   const showsTutorPhone = useAppSelector(({ config }) => !!config.appConfig?.tutors?.showTutorPhone);
   const phone = (showsTutorPhone && data.telefono_tutor) || data.telefono_estudiante;
@@ -38,6 +46,7 @@ export function TopContent({ data, children, onPressViewAll, style, testID = 'To
       <CirclePhoto
         imageUri={data.photo ?? null}
         namePhoto={studentName(data) || tutorName(data) || t('student_photo')}
+        style={photoStyle}
       />
       <View style={styles.column}>
         {children}

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useIsConnected } from '../../../core/config/useIsConnected';
+import { useOnlineFocus } from '../useOnlineFocus';
+import type { ListState, PagedList } from './usePagedRequest';
+
+interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServiceError'> {
+  /** The slice's list as it is now: its records may be filled in later. */
+  newPage: readonly Item[] | null | undefined;
+  /** False while the slice holds, or waits for, the answer to another screen's question. */
+  isOwn?: boolean;
+}
+
+/**
+ * Asks for a list that comes whole: when its screen opens, with another question, and again when one returns to a
+ * screen whose list isn't there. What answered the question before is shown meanwhile. There is nothing to ask for when
+ * the question is null.
+ */
+export function useWholeList<Question, Item>(
+  question: Question | null,
+  request: (question: Question) => void,
+  { newPage, loading, isServiceError, isOwn = true }: WholeListState<Item>,
+): Omit<PagedList<Item>, 'listRef' | 'requestPage'> {
+  const navigation = useNavigation();
+  const isConnected = useIsConnected();
+  const isDue = useRef(true);
+  const rows = question !== null && isOwn ? newPage : null;
+
+  const ask = () => {
+    if (question === null) return;
+    isDue.current = false;
+    request(question);
+  };
+  useOnlineFocus(() => {
+    if (isDue.current || !rows) ask();
+  }, JSON.stringify(question));
+
+  const isOffline = !isConnected && !rows;
+  const isLoading = question !== null && isConnected && (isDue.current || !isOwn || !!loading);
+  return {
+    newPage: rows ?? [],
+    hasMorePages: false,
+    isAnswered: !!rows,
+    isLoading,
+    message: isOffline ? 'offline' : isLoading ? undefined : isServiceError && !rows ? 'failed' : 'empty',
+    reload() {
+      isDue.current = true;
+      if (isConnected && navigation.isFocused()) ask();
+    },
+  };
+}
