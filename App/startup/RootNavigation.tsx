@@ -6,6 +6,7 @@ import { useSamlEvents } from '../core/api/authPlatform';
 import { hasSession } from '../core/api/tokenStorage';
 import ConfigActions from '../core/config/configSlice';
 import { openStore } from '../core/deviceFunctions';
+import { prepareTexts } from '../core/i18n/Translator';
 import { type InitialParams, SdkModuleType } from '../core/initialParams';
 import { useAppDispatch, useAppSelector, useSlice } from '../core/store/hooks';
 import type { StoreState } from '../core/store/StoreState';
@@ -61,7 +62,11 @@ const configurationOf = ({ config }: StoreState) => ({
 /** Its modules run while the answers are on their way, in a task of their own: the call for them goes first. */
 async function loadFirstScreen(): Promise<void> {
   const isSignedIn = await hasSession().catch(() => false);
-  startTimeout(isSignedIn ? loadTabs : LoginScreen.preload, 0);
+  startTimeout(() => {
+    prepareTexts();
+    if (isSignedIn) loadTabs();
+    else LoginScreen.preload();
+  }, 0);
 }
 
 /** Carries the app from launch to its first screen and keeps the navigation in step with the session. */

@@ -60,6 +60,9 @@ export const Translator = {
 
 export const { t } = Translator;
 
+/** Reads the texts of the phone's language ahead of the university's choice, which is mostly the same. */
+export const prepareTexts = () => tableFor(Translator.locale);
+
 /**
  * Chooses the language and installs its texts.
  * @param hostLanguage the host app's language, in embedded builds

@@ -1,7 +1,7 @@
-import { useDeferredValue } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { useTheme } from '../../core/theme/ThemeProvider';
+import { useAfterPaint } from '../hooks/useAfterPaint';
 
 const { width, height } = Dimensions.get('screen');
 
@@ -17,7 +17,7 @@ export interface ScreenPatternProps {
 /** A faint drawing behind a screen's content, at the size of the whole screen. The content is there first. */
 export function ScreenPattern({ draw, color, backgroundColor }: ScreenPatternProps) {
   const { dimensions } = useTheme().theme;
-  const isDue = useDeferredValue(true, false);
+  const isDue = useAfterPaint();
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor, overflow: 'hidden' }]}>
       {isDue && (
