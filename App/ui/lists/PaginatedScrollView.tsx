@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useMemo } from 'react';
 import { type PagesOptions, usePages } from './usePages';
 import { VirtualList, type VirtualListProps } from './VirtualList';
 
@@ -11,6 +11,8 @@ export interface PaginatedScrollViewProps<Item>
   extends PagesOptions<Item>,
     Omit<VirtualListProps<Item>, 'rows' | 'onEndReached' | 'testID'> {
   ref?: Ref<PaginatedScrollViewHandle>;
+  /** Which of the gathered rows are shown. While it keeps none, further pages are asked for. */
+  filter?: (item: Item) => boolean;
 }
 
 /** The list of the screens that receive their content page by page. */
@@ -21,6 +23,7 @@ export function PaginatedScrollView<Item>({
   disablePagination,
   initialPage,
   onPagesUpdate,
+  filter,
   ...list
 }: PaginatedScrollViewProps<Item>) {
   const { rows, reset, requestNext } = usePages({
@@ -31,5 +34,9 @@ export function PaginatedScrollView<Item>({
     onPagesUpdate,
   });
   useImperativeHandle(ref, () => ({ reset }), [reset]);
-  return <VirtualList {...list} rows={rows} onEndReached={requestNext} testID="flatList" />;
+  const shown = useMemo(() => (filter ? rows.filter(filter) : rows), [rows, filter]);
+  useLayoutEffect(() => {
+    if (filter && shown.length === 0) requestNext();
+  }, [shown]);
+  return <VirtualList {...list} rows={shown} onEndReached={requestNext} testID="flatList" />;
 }

@@ -42,12 +42,13 @@ interface ScreenProps {
   slice: Slice;
   request: (question: string, page: number) => void;
   handle: { reload?: () => void };
+  filter?: (boat: Boat) => boolean;
 }
 
-function Screen({ question, slice, request, handle }: ScreenProps) {
+function Screen({ question, slice, request, handle, filter }: ScreenProps) {
   const pages = usePagedRequest(question, request, slice);
   handle.reload = pages.reload;
-  return <PublishedList {...pages} header={null} renderItem={({ id }) => id} emptyMessage="nothing" />;
+  return <PublishedList {...pages} filter={filter} header={null} renderItem={({ id }) => id} emptyMessage="nothing" />;
 }
 
 /** Leads a list through steps like "ask red, get ab, end"; gives what it shows then, and what it has asked for. */
@@ -57,6 +58,7 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true) {
   const asked: string[] = [];
   const handle: ScreenProps['handle'] = {};
   let question: ScreenProps['question'];
+  let filter: ScreenProps['filter'];
   let slice: Slice = { newPage: [], loading: false, isServiceError: false, storedPage };
   const change = (changes: Partial<Slice>) => {
     slice = { ...slice, ...changes };
@@ -64,6 +66,9 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true) {
   const happen: Record<string, (value?: string) => void> = {
     ask: (value) => {
       question = value;
+    },
+    seek: (value) => {
+      filter = ({ id }) => id === value;
     },
     noQuestion: () => {
       question = null;
@@ -91,6 +96,7 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true) {
       question={question}
       slice={slice}
       handle={handle}
+      filter={filter}
       request={(value, page) => {
         asked.push(`${value} ${page}`);
         change({ loading: true, isServiceError: false });
@@ -134,6 +140,12 @@ test.each([
   ['what the question depends on fails', 'ask, fail', 'failed', ''],
   ['there is nothing to ask for', 'ask red, get ab, noQuestion', 'nothing', 'red 0'],
   ['nothing to ask for after a question without an answer', 'ask red, noQuestion', 'nothing', 'red 0'],
+  ['a search among all rows', 'ask red, get ab, end, get c, seek a', 'a', 'red 0, red 1'],
+  ['a search on pages still to come', 'ask red, get ab, seek d, get c, get d', 'd', 'red 0, red 1, red 2'],
+  ['a search in vain', 'ask red, get ab, seek d, get c, get', 'nothing', 'red 0, red 1, red 2'],
+  ['a search on a page that fails', 'ask red, get ab, seek d, fail', 'failed', 'red 0, red 1'],
+  ['a search without a connection', 'ask red, get ab, offline, seek d', 'offline', 'red 0'],
+  ['that search once there is one', 'ask red, get ab, offline, seek d, online, get d', 'd', 'red 0, red 1'],
 ])('%s (%s)', (_case, steps, shown, asked) => {
   expect(follow(steps)).toEqual({ shown, asked });
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useIsConnected } from '../../../core/config/useIsConnected';
 import { PaginatedScrollView } from '../../../ui/lists/PaginatedScrollView';
 import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
@@ -15,6 +16,11 @@ interface PublishedListProps<Item>
     Partial<Pick<PagedList<Item>, Paging>> {
   /** Scrolls with the rows, like the footer. */
   header: ReactNode;
+  /**
+   * Which rows are shown, for a search that the back end doesn't do. While it keeps none, the pages that are left are
+   * asked for. It must stay the same function as long as it keeps the same rows.
+   */
+  filter?: (item: Item) => boolean;
   renderItem: (item: Item, index: number) => ReactNode;
   emptyMessage: ReactNode;
   /** Of whatever is told in place of rows. */
@@ -38,6 +44,7 @@ export function PublishedList<Item>({
   isLoading,
   message,
   header,
+  filter,
   renderItem,
   emptyMessage,
   messageStyle,
@@ -47,6 +54,10 @@ export function PublishedList<Item>({
   children,
 }: PublishedListProps<Item>) {
   const [isWaiting, setIsWaiting] = useState(false);
+  const isConnected = useIsConnected();
+  // What is sought may be on a page that could not be had.
+  const isIncomplete = !!filter && hasMorePages && newPage.length > 0;
+  const told = message === 'empty' && isIncomplete ? (isConnected ? 'failed' : 'offline') : message;
   const messages = {
     // The list asks by itself when the connection is back.
     offline: <ConnectionErrorMessage setLoading={setIsWaiting} />,
@@ -58,11 +69,12 @@ export function PublishedList<Item>({
       <PaginatedScrollView
         ref={listRef}
         newPageData={newPage}
+        filter={filter}
         requestNewPage={isAnswered ? requestPage : undefined}
         disablePagination={!hasMorePages}
         renderHeader={() => header}
         renderItem={isAnswered ? renderItem : undefined}
-        renderEmptyMessage={message && <View style={messageStyle}>{messages[message]}</View>}
+        renderEmptyMessage={told && <View style={messageStyle}>{messages[told]}</View>}
         renderFooter={() => footer}
         paddingBottom={paddingBottom}
         style={listStyle}
