@@ -1,6 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import type { AppConfig } from '../App/core/config/appConfig';
 import type { BuildConstants } from '../App/platform/BuildConfig';
+import type { PushMessage } from '../App/platform/push';
 import { type Translations, TranslationsCa, TranslationsEn, TranslationsEs } from '../App/translations';
 import { startUniversity } from '../sandbox/server';
 import { storeFirstSteps } from './firstSteps';
@@ -35,6 +36,8 @@ export interface University {
   url: string;
   calls(): Promise<Call[]>;
   users(): Promise<Person[]>;
+  /** The push messages sent so far. */
+  pushes(): Promise<PushMessage[]>;
   faults(faults: Fault[]): Promise<void>;
   config(patch: Patch<AppConfig>): Promise<void>;
 }
@@ -77,6 +80,7 @@ export const test = base.extend<Journey>({
       url,
       calls: async () => (await control('calls')).json(),
       users: async () => (await control('users')).json(),
+      pushes: async () => (await control('pushes')).json(),
       faults: (faults) => put('faults', faults),
       config: (patch) => put('config', patch),
     };

@@ -22,11 +22,22 @@ export type Handler<Body> = (call: Call<Body>) => unknown;
 type Register = <Body = unknown>(path: string, handler: Handler<Body>, access?: Access) => void;
 export type Routes = Record<'get' | 'post' | 'put' | 'del', Register>;
 
+/** A message to a person's phone, about a document at an address. */
+export interface Push {
+  person: string;
+  sentAt: number;
+  title?: string;
+  body?: string;
+  url: string;
+}
+
 export interface University {
   people: People;
   tokens: Tokens;
   /** The app configuration with what a test has laid over it. */
   config: () => AppConfig;
+  /** The messages sent so far. */
+  pushes: Push[];
 }
 
 /** One area's routes. It runs at every start and reset, so data made inside it begins anew and may be changed. */

@@ -1,6 +1,8 @@
 import type { HttpBindings } from '@hono/node-server';
 import { Hono, type MiddlewareHandler } from 'hono';
 import type { AppConfig } from '../App/core/config/appConfig';
+import type { Push } from './area';
+import { writeAnswer } from './content';
 import type { People } from './people';
 import type { Tokens } from './signin/tokens';
 
@@ -35,7 +37,13 @@ function patched(base: object, patch: object): object {
 }
 
 /** What the tests steer and read under "/_sandbox". */
-export function createControl(people: People, tokens: Tokens, baseConfig: AppConfig, reset: () => void) {
+export function createControl(
+  people: People,
+  tokens: Tokens,
+  baseConfig: AppConfig,
+  pushes: Push[],
+  reset: () => void,
+) {
   const calls: RecordedCall[] = [];
   let faults: Fault[] = [];
   let config: AppConfig = baseConfig;
@@ -53,6 +61,10 @@ export function createControl(people: People, tokens: Tokens, baseConfig: AppCon
       ),
     )
     .get('/calls', (c) => c.json(calls))
+    .get('/pushes', (c) => {
+      const messages = pushes.map(({ title, body, url }) => ({ data: { title, body, url } }));
+      return c.body(writeAnswer(messages, 'en', new URL(c.req.url).origin));
+    })
     .post('/reset', (c) => {
       reset();
       return c.body(null, 204);

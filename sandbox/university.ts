@@ -4,7 +4,7 @@ import type { HttpBindings } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
-import type { Access, Handler, Routes, University } from './area';
+import type { Access, Handler, Push, Routes, University } from './area';
 import { areas } from './areas';
 import { createConfiguration } from './areas/configuration';
 import { type Language, writeAnswer } from './content';
@@ -48,8 +48,9 @@ function readBody(text: string) {
 export function createUniversity(reset: () => void, appFolder?: string) {
   const people = createPeople();
   const tokens = createTokens();
-  const control = createControl(people, tokens, createConfiguration(), reset);
-  const university: University = { people, tokens, config: control.config };
+  const pushes: Push[] = [];
+  const control = createControl(people, tokens, createConfiguration(), pushes, reset);
+  const university: University = { people, tokens, config: control.config, pushes };
   const identityPool = createIdentityPool(university);
 
   const app = new Hono<Environment>();

@@ -17,9 +17,9 @@ import { notifications } from './notifications';
 import { photos } from './photos';
 import { places } from './places';
 import { quillon } from './quillon';
+import { reports } from './reports';
 import { schedule } from './schedule';
 import { social } from './social';
-import { staffReports } from './staffReports';
 import { subjects } from './subjects';
 import { tutors } from './tutors';
 
@@ -47,5 +47,5 @@ export const areas: Area[] = [
   quillon,
   degrees,
   marks,
-  staffReports,
+  reports,
 ];

@@ -7,7 +7,7 @@ const DAY = 24 * 60 * MINUTE;
 
 type Message = Omit<ReceivedNotification, 'messageId'>;
 
-export const notifications: Area = ({ get, post }) => {
+export const notifications: Area = ({ get, post }, { pushes }) => {
   const topics = new Map<string, Set<string>>();
   const ago = (seconds: number) => Math.floor(Date.now() / 1000) - seconds;
   const messages: Message[] = [
@@ -49,5 +49,12 @@ export const notifications: Area = ({ get, post }) => {
     topics.set(person.id, own.add(query.topic_name ?? ''));
     return { message: `Subscribed to ${own.size} topics` };
   });
-  get('/notif/messages/getmessages', () => ({ Items: messages }));
+  get('/notif/messages/getmessages', ({ person }) => {
+    const own = pushes.filter((push) => push.person === person.id);
+    const received = own.map(({ title, body, url, sentAt }) => ({
+      ...{ title, body, control: { url } },
+      datestamp: Math.floor(sentAt / 1000),
+    }));
+    return { Items: [...received, ...messages] };
+  });
 };

@@ -1,7 +1,6 @@
 import type { AcademicSubject, SubjectGroup } from '../../App/features/shared/academic/subject';
 import { type Area, refuse } from '../area';
 import { type Language, page, text } from '../content';
-import { pdf } from '../media';
 import { academicYear, plansOf } from './academic';
 
 const PAGE_SIZE = 5;
@@ -173,6 +172,8 @@ const toTeachersRecord = (taught: TaughtSubject): AcademicSubject => ({
   numero_alumnos: taught.students,
 });
 
+const teachingPlan = ({ names }: TaughtSubject) => ({ informe: text(names.es, names.en, names.ca) });
+
 function pageOf(list: TaughtSubject[], toItem: typeof toRecord, language: Language, page = '0') {
   const sorted = [...list].sort((one, other) => one.names[language].localeCompare(other.names[language], language));
   const from = Number(page) * PAGE_SIZE;
@@ -191,7 +192,7 @@ export const subjects: Area = ({ get }) => {
       ...toRecord(found),
       grupos: groupsOf(found, yearOf(query.academic_period)).map(({ numero_alumnos, ...group }) => group),
       // One has no teaching plan yet.
-      ...(found.code !== '26033' && { informe_pda: { asignatura: found.code } }),
+      ...(found.code !== '26033' && { informe_pda: teachingPlan(found) }),
     };
   });
 
@@ -204,16 +205,10 @@ export const subjects: Area = ({ get }) => {
       .map((found) => ({
         ...toTeachersRecord(found),
         grupos: groupsOf(found, yearOf(query.academic_period)),
-        informe_pda: { asignatura: found.code },
+        informe_pda: teachingPlan(found),
       })),
     hasMore: false,
   }));
 
   get('/ac/general/elearningservices', ({ query }) => ({ url_course: page(query.course_id ?? '') }));
-
-  get('/ac2/reports/reportdownload', ({ query, language }) => {
-    const { asignatura } = JSON.parse(query.params ?? '{}');
-    const found = SUBJECTS.find(({ code }) => code === asignatura);
-    return found ? pdf(found.names[language]).toString('base64') : refuse(400, { message: 'Unknown document' });
-  });
 };
