@@ -12,6 +12,7 @@ import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
 import { accessMarks } from './accessMarks';
 import { degrees } from './degrees';
+import { documents } from './documents';
 import { enrollment } from './enrollment';
 import { events } from './events';
 import { examDates } from './examDates';
@@ -52,4 +53,5 @@ export const features: readonly Feature[] = [
   quillon,
   degrees,
   marks,
+  documents,
 ];

@@ -5,6 +5,7 @@ import { account } from './account';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
 import { degrees } from './degrees';
+import { documents } from './documents';
 import { enrollment } from './enrollment';
 import { events } from './events';
 import { examDates } from './examDates';
@@ -48,4 +49,5 @@ export const areas: Area[] = [
   degrees,
   marks,
   reports,
+  documents,
 ];

@@ -1,8 +1,8 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DownloadArea, DownloadItem } from './DownloadsApi';
-import { type DownloadType, downloadTypes } from './downloadTypes';
+import { type DownloadType, downloadLists } from './downloadTypes';
 
-type ListKey = (typeof downloadTypes)[DownloadType]['stateKey'];
+type ListKey = (typeof downloadLists)[DownloadType];
 
 /** Of each kind of documents the page received last. */
 type Lists = { [Key in ListKey]?: DownloadItem[] } & {
@@ -38,8 +38,6 @@ const INITIAL_STATE: DownloadsState = {
   showModalWaiting: false,
   isModalOpen: false,
 };
-
-const keyOf = (type: DownloadType) => downloadTypes[type].stateKey;
 
 // Nothing outlives a restart, and no document is ever held here: the workflow opens it.
 export const downloadsSlice = defineSlice(
@@ -78,16 +76,16 @@ export const downloadsSlice = defineSlice(
   {
     downloadsRequest: (_state, { downloadType }) => ({
       loading: true,
-      [`${keyOf(downloadType)}_isServiceError`]: false,
+      [`${downloadLists[downloadType]}_isServiceError`]: false,
     }),
     downloadsSuccess: (_state, { downloads, downloadType, hasMorePages }) => ({
       loading: false,
-      [keyOf(downloadType)]: downloads,
-      [`${keyOf(downloadType)}_hasMorePages`]: hasMorePages,
+      [downloadLists[downloadType]]: downloads,
+      [`${downloadLists[downloadType]}_hasMorePages`]: hasMorePages,
     }),
     downloadsFailure: (_state, { downloadType }) => ({
       loading: false,
-      [`${keyOf(downloadType)}_isServiceError`]: true,
+      [`${downloadLists[downloadType]}_isServiceError`]: true,
     }),
     downloadWaitingFileRequest: (_state, { highDownload, index }) => ({
       loading: !highDownload,
