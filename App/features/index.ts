@@ -18,6 +18,7 @@ import { events } from './events';
 import { examDates } from './examDates';
 import { marks } from './marks';
 import { news } from './news';
+import { payrolls } from './payrolls';
 import { quillon } from './quillon';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
@@ -54,4 +55,5 @@ export const features: readonly Feature[] = [
   degrees,
   marks,
   documents,
+  payrolls,
 ];

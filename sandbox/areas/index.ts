@@ -15,6 +15,7 @@ import { menu } from './menu';
 import { news } from './news';
 import { notices } from './notices';
 import { notifications } from './notifications';
+import { payrolls } from './payrolls';
 import { photos } from './photos';
 import { places } from './places';
 import { quillon } from './quillon';
@@ -50,4 +51,5 @@ export const areas: Area[] = [
   marks,
   reports,
   documents,
+  payrolls,
 ];

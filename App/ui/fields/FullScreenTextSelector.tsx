@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { parseTextLower } from '../../core/DateUtils';
 import { useOnChange } from '../hooks/useOnChange';
 import { useWait } from '../hooks/useWait';
@@ -55,6 +55,9 @@ export interface FullScreenTextSelectorProps<Option extends object> {
 }
 
 const ANNOUNCEMENT_TIME = 1000;
+
+// In a row of fields the cards end on one line.
+const styles = StyleSheet.create({ card: { flexGrow: 1 } });
 
 const getName = (option: { name?: string }) => option.name;
 const getKey = (option: { codigo_programa?: unknown }) => option.codigo_programa;
@@ -183,6 +186,7 @@ export function FullScreenTextSelector<Option extends object>({
         disabled={disabled}
         numberOfLines={numberOfLines}
         onPress={openModal}
+        style={styles.card}
       />
       <ScreenModal
         ref={modal}

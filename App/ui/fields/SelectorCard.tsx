@@ -48,6 +48,7 @@ export function SelectorCard({
       activeOpacity={1}
       showArrowIcon={!disabled}
       arrowStyle={styles.arrow}
+      adjustToContainer
       containerStyle={style}
       style={disabled && styles.disabled}
       contentStyle={styles.content}

@@ -5,8 +5,8 @@ import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import type { Connection } from '../useConnection';
 
 interface ContentOrMessageProps extends Pick<Connection, 'isOnline' | 'setIsWaiting'> {
-  /** Runs when the offline message's button has waited. */
-  reload: () => void;
+  /** Runs when the offline message's button has waited. A screen that asks by itself as soon as it can needs none. */
+  reload?: () => void;
   isLoading: boolean;
   isServiceError: boolean;
   /** Nothing while there is no record. */

@@ -1,0 +1,54 @@
+import { call, select } from 'typed-redux-saga';
+import dayjs, { DAY_FORMAT } from '../../core/dayjs';
+import type { StoreState } from '../../core/store/StoreState';
+import { infoLog } from '../../core/Utils';
+import { onClocks, type ZoneName } from '../../core/zoneDates';
+import { answerWith, readItems } from '../shared/answerWith';
+import { type CollectiveRecord, toCollectives } from '../shared/rrhh/collectives';
+import type { LastPayroll, PayrollDetail, PayrollRange, RenumerationsApi } from './RenumerationsApi';
+import RenumerationsActions from './renumerationsSlice';
+
+type Api = typeof RenumerationsApi;
+type ActionFor<Name extends keyof typeof RenumerationsActions> = ReturnType<(typeof RenumerationsActions)[Name]>;
+
+const WRONG_DATA = 'Wrong data received after renumerations api call';
+const MONTHS = 12;
+
+const personsZone = () => select(({ user }: StoreState) => user.timeZone);
+
+/** The month of the last payslip and those before it. Who hasn't been paid yet has none. */
+function monthsBefore(last: LastPayroll | undefined, zone: ZoneName): PayrollRange[] {
+  if (!last) return [];
+  const day = onClocks(last.fecha_nomina, zone)?.format(DAY_FORMAT);
+  if (!day) throw new Error(WRONG_DATA);
+  return Array.from({ length: MONTHS }, (_none, back) => {
+    const month = dayjs.utc(day).startOf('month').subtract(back, 'month');
+    return { startDate: month.format(DAY_FORMAT), endDate: month.endOf('month').format(DAY_FORMAT) };
+  });
+}
+
+export const getLastMonthRenumeration = (api: Api) =>
+  answerWith(RenumerationsActions.renumerationsMonthsFailure, function* () {
+    const zone = yield* personsZone();
+    const { data } = yield* call(api.getLastMonthRenumeration);
+    const [last] = readItems<LastPayroll>(data, WRONG_DATA);
+    return RenumerationsActions.renumerationsMonthsSuccess(monthsBefore(last, zone));
+  });
+
+export const getPayRolls = (api: Api, { filters }: ActionFor<'renumerationsPayrollsRequest'>) =>
+  answerWith(RenumerationsActions.renumerationsPayrollsFailure, function* () {
+    const zone = yield* personsZone();
+    const { data } = yield* call(api.getPayrolls, filters, zone);
+    const collectives = toCollectives(readItems<CollectiveRecord>(data, WRONG_DATA));
+    infoLog('Nominas OK');
+    return RenumerationsActions.renumerationsPayrollsSuccess(collectives);
+  });
+
+export const getPayrollDetail = (api: Api, { question }: ActionFor<'renumerationsPayrollDetailRequest'>) =>
+  answerWith(RenumerationsActions.renumerationsPayrollDetailFailure, function* () {
+    const zone = yield* personsZone();
+    const { data } = yield* call(api.getPayrollDetail, question.collective, question.range, zone);
+    const [detail] = readItems<PayrollDetail>(data, WRONG_DATA);
+    if (!detail) throw new Error(WRONG_DATA);
+    return RenumerationsActions.renumerationsPayrollDetailSuccess(detail);
+  });
