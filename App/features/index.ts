@@ -23,6 +23,7 @@ import { quillon } from './quillon';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
 import { downloads } from './shared/downloads';
+import { photos } from './shared/photos';
 import { social } from './social';
 import { subjects } from './subjects';
 import { tutors } from './tutors';
@@ -41,6 +42,7 @@ export const features: readonly Feature[] = [
   menu,
   frame,
   downloads,
+  photos,
   news,
   events,
   social,

@@ -2,6 +2,7 @@
 const items = new Map<string, string>();
 
 export default {
+  getItem: async (key: string) => items.get(key) ?? null,
   getAllKeys: async () => [...items.keys()],
   multiGet: async (keys: string[]) => keys.map((key) => [key, items.get(key) ?? null]),
   multiSet: async (entries: [string, string][]) => {

@@ -10,7 +10,7 @@ jest.mock('../../platform/links', () => ({ openLink: jest.fn(() => Promise.resol
 const ana = { nombre_alumno: 'Ana Ejemplo', persona: 7, informacion_complementaria: 'campus.example' };
 
 function setUp(props: Partial<StudentCardProps>, images = {}, availableScreens: string[] = []) {
-  const store = createStore(() => ({ students: { images }, user: { availableScreens } }));
+  const store = createStore(() => ({ photos: { images }, config: {}, user: { availableScreens } }));
   const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action) => action);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   render(<StudentCard data={ana} {...props} />, { wrapper });

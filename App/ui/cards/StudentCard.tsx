@@ -1,5 +1,6 @@
 import { type Ref, useEffect } from 'react';
 import { type AccessibilityRole, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
@@ -67,9 +68,10 @@ export function StudentCard({
   const id = String(data.codigo_persona || data.persona || data.idg_riu || '');
   const { photo, requestPhoto } = useStudentPhoto(id);
   const name = data.nombre_alumno || data.nombre_profesor;
+  const isConnected = useIsConnected();
   useEffect(() => {
     if (id && image === undefined && !photo) requestPhoto();
-  }, [id]);
+  }, [id, isConnected]);
   return (
     <Card style={[!transparent && styles.listRow, style]} testID="StudentCard">
       <View style={styles.row}>

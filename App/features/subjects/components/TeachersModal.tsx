@@ -27,9 +27,9 @@ export function TeachersModal({ ref, group }: { ref: Ref<BottomModalHandle>; gro
         {group.descripcion_actividad || group.nombre_actividad}
       </Text>
       {!!group.nombre_grupo && <Text style={styles.group}>{group.nombre_grupo}</Text>}
-      {group.teachers?.map(({ idg_riu, ...teacher }, index) => (
+      {group.teachers?.map((teacher, index) => (
         <StudentCard
-          key={idg_riu ?? index}
+          key={teacher.idg_riu ?? index}
           data={teacher}
           transparent
           navigation={navigation}
