@@ -45,6 +45,7 @@ export interface OwnParameters {
   SCHEDULE: Pick<GroupParameters, 'groupCode' | 'activityCode'>;
   STUDENTS_DTL: GroupParameters;
   AC_ROLL_CALL: GroupParameters;
+  TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
   /** One ready item, or the entity and id of a published one. */
   MAP: { data?: object };
   RES_MENU: { menus?: { file_pdf?: string | null; link_menu?: string | null; name?: string }[] | null };

@@ -26,6 +26,7 @@ import { downloads } from './shared/downloads';
 import { photos } from './shared/photos';
 import { social } from './social';
 import { subjects } from './subjects';
+import { training } from './training';
 import { tutors } from './tutors';
 
 /** Everything that the app is made of: a new feature is one line here. */
@@ -58,4 +59,5 @@ export const features: readonly Feature[] = [
   marks,
   documents,
   payrolls,
+  training,
 ];

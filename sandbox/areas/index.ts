@@ -23,6 +23,7 @@ import { reports } from './reports';
 import { schedule } from './schedule';
 import { social } from './social';
 import { subjects } from './subjects';
+import { training } from './training';
 import { tutors } from './tutors';
 
 export const areas: Area[] = [
@@ -52,4 +53,6 @@ export const areas: Area[] = [
   reports,
   documents,
   payrolls,
+  staffReports,
+  training,
 ];

@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Header } from '../../../ui/headers/Header';
+import { useParameters } from '../../../ui/hooks/useParameters';
+import { BouncesView } from '../../../ui/lists/BouncesView';
+import { Loading } from '../../../ui/messages/Loading';
+import { ScreenView } from '../../../ui/screens/ScreenView';
+import { onlyRecords } from '../../shared/answerWith';
+import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { useDetailRequest } from '../../shared/details/useDetailRequest';
+import { TrainingAvailableEditions } from '../components/TrainingAvailableEditions';
+import { TrainingContent } from '../components/TrainingContent';
+import { TrainingRequestNotification } from '../components/TrainingRequestNotification';
+import TrainingActions, { detailKeyOf } from '../trainingSlice';
+import { useTrainingRequest } from '../useTrainingRequest';
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ content: { padding: dimensions.margin_m, gap: dimensions.margin_m } });
+
+/** One course that one can ask for, or has asked for. */
+export function TrainingDetailScreen() {
+  const dispatch = useAppDispatch();
+  const styles = useStyles(getStyles);
+  const { id, status, webview } = useParameters<'TRAINING_DTL'>();
+  const { trainingDetail, detailKey, loadingDetail, isDetailServiceError } = useSlice(
+    'training',
+    'trainingDetail',
+    'detailKey',
+    'loadingDetail',
+    'isDetailServiceError',
+  );
+  const isOpeningDocument = useAppSelector((state) => state.downloads.loading);
+  const key = detailKeyOf(status, id);
+  const training = detailKey === key ? trainingDetail : null;
+  const connection = useDetailRequest(key, {
+    isHere: !!training,
+    request: () => dispatch(TrainingActions.trainingDetailRequest(status, id)),
+    isRenewed: true,
+  });
+  const place = useTrainingRequest(id, connection.reload);
+  return (
+    <ScreenView>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <BouncesView />
+        <Header title={webview?.title ?? undefined} />
+        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
+          {training && (
+            <View style={styles.content}>
+              <TrainingContent data={training} status={status} showAll />
+              {status === 'Available' && (
+                <TrainingAvailableEditions
+                  editions={training.ediciones}
+                  onPressRequest={training.solicitable === 'N' ? undefined : place.ask}
+                />
+              )}
+              {status === 'Requested' &&
+                onlyRecords(training.tramitadores ?? []).map((step, index) => (
+                  <TrainingRequestNotification key={index} notification={step} />
+                ))}
+            </View>
+          )}
+        </ContentOrMessage>
+      </ScrollView>
+      {place.sheet}
+      {(loadingDetail || connection.isWaiting || isOpeningDocument) && <Loading />}
+    </ScreenView>
+  );
+}
