@@ -210,7 +210,13 @@ export const training: Area = ({ get, post }) => {
       : page(requestsOf(person.username), query, language),
   );
   get('/rrhh/courses/completedtraining', ({ person, query, language }) =>
-    page(person.username === 'tomas.herrero' ? (COMPLETED[query.year_name ?? ''] ?? []) : [], query, language),
+    page(
+      person.username === 'tomas.herrero'
+        ? Object.entries(COMPLETED).flatMap(([year, all]) => (year === (query.year_name ?? year) ? all : []))
+        : [],
+      query,
+      language,
+    ),
   );
 
   post<TrainingRequest>('/rrhh/courses/requesttraining', ({ person, body }) => {

@@ -26,7 +26,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     head: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
     titles: { flex: 1 },
     title: { ...fonts.medium, color: colors.general_1 },
-    observations: { ...fonts.regular, color: colors.general_2, marginTop: dimensions.margin_s / 2 },
+    detailTitle: { ...fonts.bold, color: colors.general_1 },
+    observations: { ...fonts.regular, color: colors.general_2, marginVertical: dimensions.margin_s / 2 },
     facts: { gap: dimensions.margin_s / 2 },
     fact: { ...fonts.regular, color: colors.general_2 },
     detailFact: { ...fonts.mediumRegular, color: colors.general_2 },
@@ -57,7 +58,7 @@ export function TrainingContent({ data, status, showAll }: TrainingContentProps)
       {isRequested && !!data.estado_solicitud && <RequestState state={data.estado_solicitud} />}
       <View style={styles.head}>
         <View style={styles.titles}>
-          <Text style={styles.title} accessibilityRole="header">
+          <Text style={showAll ? styles.detailTitle : styles.title} accessibilityRole="header">
             {data.titulo_formacion}
           </Text>
           {!!data.observaciones && (

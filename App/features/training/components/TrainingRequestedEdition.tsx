@@ -22,6 +22,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     text: { ...fonts.regular, color: colors.general_2 },
     programme: { alignSelf: 'flex-start' },
     row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: dimensions.margin_s },
+    atEnd: { marginRight: 0 },
   });
 
 /** The edition in which a place was asked for, and how much it matters to the person. */
@@ -43,7 +44,9 @@ export function TrainingRequestedEdition({ data, showAll }: TrainingRequestedEdi
       {(!!hours || !!priority) && (
         <View style={styles.row}>
           {!!hours && <IconTextItem icon={images.sandClock} text={hours} />}
-          {!!priority && <IconTextItem icon={showAll ? images.arrows : undefined} text={priority} />}
+          {!!priority && (
+            <IconTextItem icon={showAll ? images.arrows : undefined} text={priority} textStyle={styles.atEnd} />
+          )}
         </View>
       )}
     </View>
