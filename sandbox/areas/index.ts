@@ -53,6 +53,5 @@ export const areas: Area[] = [
   reports,
   documents,
   payrolls,
-  staffReports,
   training,
 ];
