@@ -43,6 +43,7 @@ export interface OwnParameters {
   SUBJECTS_DTL: RecordId & { studyPlan?: string | number; academicPeriod?: string; isTeacher?: boolean };
   /** One group's timetable, or the whole one. */
   SCHEDULE: Pick<GroupParameters, 'groupCode' | 'activityCode'>;
+  POLLS_DETAIL: RecordId;
   STUDENTS_DTL: GroupParameters;
   AC_ROLL_CALL: GroupParameters;
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };

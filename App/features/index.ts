@@ -19,6 +19,7 @@ import { examDates } from './examDates';
 import { marks } from './marks';
 import { news } from './news';
 import { payrolls } from './payrolls';
+import { polls } from './polls';
 import { quillon } from './quillon';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
@@ -60,4 +61,5 @@ export const features: readonly Feature[] = [
   documents,
   payrolls,
   training,
+  polls,
 ];

@@ -18,6 +18,7 @@ import { notifications } from './notifications';
 import { payrolls } from './payrolls';
 import { photos } from './photos';
 import { places } from './places';
+import { polls } from './polls';
 import { quillon } from './quillon';
 import { reports } from './reports';
 import { schedule } from './schedule';
@@ -54,4 +55,5 @@ export const areas: Area[] = [
   documents,
   payrolls,
   training,
+  polls,
 ];

@@ -2,10 +2,10 @@ import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from
 import { StyleSheet, View } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
+import { useBrowserBack } from '../hooks/useBrowserBack.web';
 import { useLatest } from '../hooks/useLatest';
 import { SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
 import { useSheetDrag } from './sheetDrag.web';
-import { useBrowserBack } from './useBrowserBack.web';
 
 const MAX_HEIGHT = '85%';
 const BACKDROP_OPACITY = 0.5;

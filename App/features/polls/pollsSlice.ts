@@ -1,0 +1,72 @@
+import { sameValue } from '../../core/menu/sameValue';
+import { defineSlice } from '../../core/store/defineSlice';
+import type { PollAnswers, PollSummary, StructureQuestion } from './PollsApi';
+
+export interface PollQuestion extends StructureQuestion {
+  /** The value of the stored answer. */
+  answer?: PollAnswers[string];
+}
+
+type PollCode = PollSummary['codigo_encuesta'];
+
+export interface PollsState {
+  /** Null until they have come, and after a failure. */
+  pollTypes: PollSummary[] | null;
+  loading: boolean;
+  /** The questions of the open poll; null until they have come, and after a failure. */
+  polls: PollQuestion[] | null;
+  /** The answers that the back end holds for it; null where they are not known. */
+  answers: PollAnswers | null;
+  /** The poll whose questions and answers these are. */
+  pollCode: PollCode | null;
+  loadingPoll: boolean;
+}
+
+declare module '../../core/store/StoreState' {
+  interface StoreState {
+    polls: PollsState;
+  }
+}
+
+const INITIAL_STATE: PollsState = {
+  pollTypes: null,
+  loading: false,
+  polls: null,
+  answers: null,
+  pollCode: null,
+  loadingPoll: false,
+};
+
+export const pollsSlice = defineSlice(
+  'polls',
+  INITIAL_STATE,
+  {
+    pollTypesRequest: () => ({}),
+    pollTypesSuccess: (pollTypes: PollSummary[]) => ({ pollTypes }),
+    pollTypesFailure: (error: string) => ({ error }),
+    pollsRequest: (id: PollCode) => ({ id }),
+    pollsSuccess: (polls: PollQuestion[], answers: PollAnswers | null) => ({ polls, answers }),
+    pollsFailure: (error: string) => ({ error }),
+    // Whoever saves is told the outcome, which isn't kept.
+    saveRequest: (id: PollCode, answers: PollAnswers) => ({ id, answers }),
+    saveSuccess: () => ({}),
+    saveFailure: (error?: string) => ({ error }),
+  },
+  {
+    pollTypesRequest: () => ({ loading: true }),
+    pollTypesSuccess: (_state, { pollTypes }) => ({ pollTypes, loading: false }),
+    pollTypesFailure: () => ({ pollTypes: null, loading: false }),
+    pollsRequest: (state, { id }) => ({
+      // The same poll stays on show while it loads anew.
+      polls: sameValue(state.pollCode, id) ? state.polls : null,
+      answers: null,
+      pollCode: id,
+      loadingPoll: true,
+    }),
+    pollsSuccess: (_state, { polls, answers }) => ({ polls, answers, loadingPoll: false }),
+    pollsFailure: () => ({ polls: null, loadingPoll: false }),
+  },
+);
+
+export const { Types: PollsTypes, Actions: PollsActions } = pollsSlice;
+export default PollsActions;

@@ -1,0 +1,76 @@
+import { call, type SagaGenerator, select } from 'typed-redux-saga';
+import { isRecord } from '../../core/api/failure';
+import { sameValue } from '../../core/menu/sameValue';
+import type { StoreState } from '../../core/store/StoreState';
+import { infoLog, serviceErrorLog } from '../../core/Utils';
+import { answerWith, fetchList, onlyRecords, readItems } from '../shared/answerWith';
+import { changeWith } from '../shared/changeWith';
+import type { PollAnswers, PollChoice, PollsApi, StructureQuestion } from './PollsApi';
+import PollsActions, { type PollQuestion } from './pollsSlice';
+
+type Api = typeof PollsApi;
+type ActionFor<Name extends keyof typeof PollsActions> = ReturnType<(typeof PollsActions)[Name]>;
+type PollCode = ActionFor<'pollsRequest'>['id'];
+
+export const getPollTypes = (api: Api) =>
+  fetchList(api.getTypes, {
+    success: (polls) => PollsActions.pollTypesSuccess(polls.filter(({ existe }) => existe === 'S')),
+    failure: PollsActions.pollTypesFailure,
+    wrongData: 'Wrong data received after poll types api call',
+  });
+
+/** What can't be had is left out, and the rest of the poll is there without it. */
+function* orNothing<Value>(steps: () => SagaGenerator<Value>): SagaGenerator<Value | null> {
+  try {
+    return yield* steps();
+  } catch (error) {
+    serviceErrorLog(error);
+    return null;
+  }
+}
+
+function* getChoices(api: Api, id: PollCode, question: string): SagaGenerator<PollChoice[]> {
+  const { data } = yield* call(api.getChoices, id, question);
+  const choices = readItems(data, 'Wrong data received after poll choices api call');
+  return choices.map(({ codigo, descripcion }) => ({ text: descripcion, value: codigo }));
+}
+
+/** Answers are saved as a whole: a wrong reply that passed for no answers would delete those that are stored. */
+function* getAnswers(api: Api, id: PollCode): SagaGenerator<PollAnswers> {
+  const { data } = yield* call(api.getAnswers, id);
+  const isEmpty = Array.isArray(data) ? data.length === 0 : !data;
+  if (isEmpty) return {};
+  if (!isRecord(data)) throw new Error('Wrong data received after poll answers api call');
+  return data;
+}
+
+export const getPolls = (api: Api, { id }: ActionFor<'pollsRequest'>) =>
+  answerWith(PollsActions.pollsFailure, function* () {
+    const { data } = yield* call(api.getPolls, id);
+    if (!isRecord(data)) throw new Error('Wrong data received after poll api call');
+    const found: StructureQuestion[] = onlyRecords(
+      data.estructura?.pages?.flatMap((page) => page?.questions ?? []) ?? [],
+    );
+    const questions: PollQuestion[] = [];
+    for (const question of found) {
+      const choices = question.choices?.length
+        ? question.choices
+        : yield* orNothing(() => getChoices(api, id, question.name));
+      questions.push({ ...question, choices });
+    }
+    const answers = yield* orNothing(() => getAnswers(api, id));
+    infoLog('Centros OK');
+    return PollsActions.pollsSuccess(
+      questions.map((question) => ({ ...question, answer: answers?.[question.name] })),
+      answers,
+    );
+  });
+
+export const savePoll = (api: Api, { id, answers }: ActionFor<'saveRequest'>) =>
+  changeWith(PollsActions.saveFailure, function* () {
+    const open = yield* select(({ polls }: StoreState) => polls);
+    const known = sameValue(open.pollCode, id) ? open.answers : null;
+    const stored = known ?? (yield* getAnswers(api, id));
+    yield* call(api.save, id, { ...stored, ...answers });
+    return PollsActions.saveSuccess();
+  });

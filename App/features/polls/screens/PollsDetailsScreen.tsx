@@ -1,0 +1,168 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useIsConnected } from '../../../core/config/useIsConnected';
+import { t } from '../../../core/i18n/Translator';
+import { checkGoBack } from '../../../core/menu/checkGoBack';
+import { sameValue } from '../../../core/menu/sameValue';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { EntryHeader } from '../../../navigation/menu/EntryHeader';
+import { FullButton } from '../../../ui/buttons/FullButton';
+import { useBrowserBack } from '../../../ui/hooks/useBrowserBack';
+import { useChange } from '../../../ui/hooks/useChange';
+import { useParameters } from '../../../ui/hooks/useParameters';
+import { VirtualList } from '../../../ui/lists/VirtualList';
+import { Loading } from '../../../ui/messages/Loading';
+import { CircleXLarge } from '../../../ui/pictures/CircleXLarge';
+import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
+import { ScreenView } from '../../../ui/screens/ScreenView';
+import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { showResponse } from '../../../ui/sheets/ResponseModal';
+import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { useDetailRequest } from '../../shared/details/useDetailRequest';
+import { useMenuEntry } from '../../shared/menuEntry';
+import { PollsCard } from '../components/PollsCard';
+import { PollsExitModal } from '../components/PollsExitModal';
+import { PollsStatus } from '../components/PollsStatus';
+import type { PollAnswers, PollSummary } from '../PollsApi';
+import { isAnswered, isEditable, pollIcon } from '../pollRules';
+import PollsActions, { type PollQuestion } from '../pollsSlice';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    heading: { alignItems: 'center', gap: dimensions.margin_s, margin: dimensions.margin_m },
+    name: { ...fonts.title2, color: colors.general_1, textAlign: 'center' },
+    status: { alignSelf: 'stretch' },
+    save: { margin: dimensions.margin_m },
+  });
+
+/** The poll's record in the list. While the list can't be had, the last one counts. */
+function usePollRecord(id: PollSummary['codigo_encuesta'], pollTypes: readonly PollSummary[] | null) {
+  const found = pollTypes?.find(({ codigo_encuesta }) => sameValue(codigo_encuesta, id));
+  const [poll, setPoll] = useState(found);
+  if (pollTypes && found !== poll) setPoll(found);
+  return poll;
+}
+
+const UNCHANGED: PollAnswers = {};
+
+/** The questions of a poll, to be answered and saved together. */
+export function PollsDetailsScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { colors, dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { id } = useParameters<'POLLS_DETAIL'>();
+  const webview = useMenuEntry();
+  const { pollTypes, loading, polls, pollCode, loadingPoll } = useSlice(
+    'polls',
+    'pollTypes',
+    'loading',
+    'polls',
+    'pollCode',
+    'loadingPoll',
+  );
+  const poll = usePollRecord(id, pollTypes);
+  const questions = sameValue(pollCode, id) ? polls : null;
+  const request = useDetailRequest(id, {
+    isHere: !!questions,
+    request() {
+      if (!pollTypes) dispatch(PollsActions.pollTypesRequest());
+      dispatch(PollsActions.pollsRequest(id));
+    },
+    isRenewed: true,
+  });
+
+  /** What was chosen here, by the names of the questions; null where an answer was taken back. */
+  const [changes, setChanges] = useState(UNCHANGED);
+  const [savedChanges, setSavedChanges] = useState(changes);
+  const answerOf = ({ name, answer }: PollQuestion) => (changes[name] === undefined ? answer : changes[name]);
+
+  const isConnected = useIsConnected();
+  const isIncomplete = !!questions?.some((question) => question.isRequired && !isAnswered(answerOf(question)));
+  const sent = useRef(changes);
+  const { send, isRunning } = useChange({
+    success: t('polls_subtitle_modal_success'),
+    tell({ type, text2 }) {
+      const isFailure = type === 'error';
+      showResponse({
+        title: t(isFailure ? 'error_message' : 'polls_title_modal_success'),
+        subtitle: isFailure && isIncomplete && isConnected ? t('polls_title_modal_error') : text2,
+        isFailure,
+        buttonText: t('polls_title_modal_button'),
+      });
+    },
+    onSuccess() {
+      setSavedChanges(sent.current);
+      request.reload();
+    },
+  });
+  const save = () => {
+    if (!isRunning) sent.current = changes;
+    send(PollsActions.saveRequest(id, changes));
+  };
+
+  const exitModal = useRef<BottomModalHandle>(null);
+  const hasUnsaved = isEditable(poll) && changes !== savedChanges;
+  const ask = () => exitModal.current?.open();
+  const isFocused = useIsFocused();
+  useBrowserBack(hasUnsaved && isFocused, ask);
+  const exit = () => {
+    setChanges(savedChanges);
+    checkGoBack(navigation, navigation.getState());
+  };
+
+  const isLoading = loading || loadingPoll;
+  const goBack = hasUnsaved ? ask : undefined;
+  return (
+    <ScreenView goBack={goBack}>
+      <VirtualList
+        rows={questions ?? []}
+        renderHeader={() => (
+          <>
+            <EntryHeader entry={webview} goBack={goBack} />
+            {(poll || pollTypes) && (
+              <View style={styles.heading}>
+                <CircleXLarge backgroundColor={colors.primary_90}>
+                  <ThemeIcon
+                    icon={images[pollIcon(poll)]}
+                    size={dimensions.icon_size_medium}
+                    color={colors.general_1}
+                  />
+                </CircleXLarge>
+                <Text style={styles.name} accessibilityRole="header">
+                  {poll?.nombre_encuesta}
+                </Text>
+                <PollsStatus data={poll} style={styles.status} />
+              </View>
+            )}
+          </>
+        )}
+        renderItem={(question, index) => (
+          <PollsCard
+            question={question}
+            answer={answerOf(question)}
+            onSelect={(answer) => setChanges((former) => ({ ...former, [question.name]: answer }))}
+            index={index}
+            isEditable={isEditable(poll)}
+            screenName={webview?.title ?? undefined}
+          />
+        )}
+        renderEmptyMessage={
+          <ContentOrMessage {...request} isLoading={isLoading} isServiceError={!questions}>
+            {null}
+          </ContentOrMessage>
+        }
+        renderFooter={() =>
+          isEditable(poll) &&
+          !!questions?.length && <FullButton title={t('save_button')} onPress={save} style={styles.save} />
+        }
+      />
+      <PollsExitModal ref={exitModal} exit={exit} />
+      {(isLoading || isRunning || request.isWaiting) && <Loading />}
+    </ScreenView>
+  );
+}
