@@ -19,7 +19,6 @@ import { ServiceHeader } from '../../shared/menuEntry';
 import { type DocumentsRoute, documentLists } from '../documentTypes';
 
 const [PREPARED] = DownloadsParseTypes;
-const NOTHING: DownloadItem[] = [];
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
@@ -50,15 +49,13 @@ export function DocumentsScreen() {
   );
   const isPrepared = useAppSelector(({ config }) => config.appConfig?.downloadTypes?.[configKey] === PREPARED.key);
 
-  const isServiceError = !!lists[`${stateKey}_isServiceError`];
   const pages = usePagedRequest(
     downloadType,
     (type, page) => dispatch(DownloadsActions.downloadsRequest(type, downloadApi, page, downloadCategory)),
     {
-      // After a failure the slice still has the page before.
-      newPage: isServiceError ? NOTHING : lists[stateKey],
+      newPage: lists[stateKey],
       loading,
-      isServiceError,
+      isServiceError: !!lists[`${stateKey}_isServiceError`],
       hasMorePages: !!lists[`${stateKey}_hasMorePages`],
     },
   );

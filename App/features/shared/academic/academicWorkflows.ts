@@ -4,8 +4,8 @@ import { TopicPrefixes } from '../../../core/notifications/NotificationsApi';
 import { renewTopics } from '../../../core/notifications/renewTopics';
 import type { StoreState } from '../../../core/store/StoreState';
 import { infoLog, serviceErrorLog } from '../../../core/Utils';
-import { toTags } from '../../../ui/chips/tagItem';
 import { answerWith, fetchPage, type PagedResponse, readItems } from '../answerWith';
+import { toTags } from '../toTags';
 import type { AcademicApi, LanguageRecord, PeriodRecord, StudyPlan } from './AcademicApi';
 import ConfigAcademicActions, { type AcademicPeriod, ConfigAcademicTypes } from './academicSlice';
 

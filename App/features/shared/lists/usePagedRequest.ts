@@ -90,8 +90,9 @@ export function usePagedRequest<Question, Item>(
     // Another call of the slice may have lowered the flag.
     if (loading || (newPage === call.sentOver.newPage && !isServiceError)) return;
 
-    const rows = newPage ?? [];
-    const isFailed = isServiceError && rows.length === 0;
+    // Some slices keep their page when the next one fails.
+    const isFailed = isServiceError && (!newPage?.length || newPage === call.sentOver.newPage);
+    const rows = isFailed ? [] : (newPage ?? []);
     due.current = isFailed ? { question: key, page: call.page } : undefined;
     if (isFailed && call.page > 0) return;
     if (call.page === 0) listRef.current?.reset();

@@ -1,4 +1,5 @@
-import { type TagItem, toTags } from '../../../ui/chips/tagItem';
+import type { TagItem } from '../../../ui/chips/tagItem';
+import { toTags } from '../toTags';
 
 /** A group of employees with pay and leave of its own; a person may belong to several. */
 export type Collective = TagItem<string>;
