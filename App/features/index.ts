@@ -16,7 +16,9 @@ import { documents } from './documents';
 import { enrollment } from './enrollment';
 import { events } from './events';
 import { examDates } from './examDates';
+import { jobOffers } from './jobOffers';
 import { marks } from './marks';
+import { mobility } from './mobility';
 import { news } from './news';
 import { payrolls } from './payrolls';
 import { polls } from './polls';
@@ -57,6 +59,8 @@ export const features: readonly Feature[] = [
   accessMarks,
   quillon,
   degrees,
+  mobility,
+  jobOffers,
   marks,
   documents,
   payrolls,

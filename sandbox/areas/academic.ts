@@ -90,6 +90,12 @@ const LANGUAGES: [es: string, en: string, ca: string][] = [
 ];
 const LANGUAGES_PAGE = 8;
 
+const toLanguage = (names: (typeof LANGUAGES)[number]): LanguageRecord => ({
+  codigo_idioma: names[1].slice(0, 3),
+  nombre_idioma: text(...names),
+});
+export const languageNamed = (english: string) => LANGUAGES.filter((names) => names[1] === english).map(toLanguage)[0];
+
 const teacher = (idg_riu: string, nombre: string, primer_apellido: string, segundo_apellido: string | null) => ({
   ...{ idg_riu, nombre, primer_apellido, segundo_apellido },
   email: `${nombre.toLowerCase()}.${primer_apellido.toLowerCase()}@montealba.example`,
@@ -125,9 +131,7 @@ export const academic: Area = ({ get }) => {
     const found = LANGUAGES.filter((names) => names[position]?.toLowerCase().includes(sought));
     const from = Number(query.page ?? 0) * LANGUAGES_PAGE;
     return {
-      items: found
-        .slice(from, from + LANGUAGES_PAGE)
-        .map((names): LanguageRecord => ({ codigo_idioma: names[1].slice(0, 2), nombre_idioma: text(...names) })),
+      items: found.slice(from, from + LANGUAGES_PAGE).map(toLanguage),
       hasMore: found.length > from + LANGUAGES_PAGE,
     };
   });

@@ -9,9 +9,11 @@ import { documents } from './documents';
 import { enrollment } from './enrollment';
 import { events } from './events';
 import { examDates } from './examDates';
+import { jobOffers } from './jobOffers';
 import { legal } from './legal';
 import { marks } from './marks';
 import { menu } from './menu';
+import { mobility } from './mobility';
 import { news } from './news';
 import { notices } from './notices';
 import { notifications } from './notifications';
@@ -50,6 +52,8 @@ export const areas: Area[] = [
   accessMarks,
   quillon,
   degrees,
+  mobility,
+  jobOffers,
   marks,
   reports,
   documents,

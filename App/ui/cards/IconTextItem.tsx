@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { IconComponent } from '../../core/theme/icon';
 import type { Theme } from '../../core/theme/Theme';
@@ -7,7 +8,7 @@ import { ThemeIcon } from '../pictures/ThemeIcon';
 
 export interface IconTextItemProps {
   icon?: IconComponent;
-  text?: string;
+  text?: ReactNode;
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

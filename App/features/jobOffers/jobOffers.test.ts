@@ -1,0 +1,38 @@
+import { openFeatures } from '../../core/store/openFeatures';
+import { jobOffers } from '.';
+import JobOffersActions from './jobOffersSlice';
+
+const DETAIL = '/ac/employment/employmentdetail';
+const TYPES = '/ac/employment/managementtypes';
+
+test('the detail is the first record, and an answer without one is a failure', async () => {
+  const { ask, answers } = await openFeatures([jobOffers], {
+    [DETAIL]: { items: [{ nombre_oferta: 'Turtles' }, { nombre_oferta: 'Birds' }] },
+  });
+  const { jobOffersDetailRequest } = JobOffersActions;
+  expect((await ask(jobOffersDetailRequest('8001'))).jobOffers).toMatchObject({
+    detail: { nombre_oferta: 'Turtles' },
+    detailCode: '8001',
+    isDetailServiceError: false,
+  });
+  for (const answer of [{ items: [] }, 'Service stopped', new Error('down')]) {
+    answers[DETAIL] = answer;
+    expect((await ask(jobOffersDetailRequest('8002'))).jobOffers).toMatchObject({
+      detail: null,
+      loadingDetail: false,
+      isDetailServiceError: true,
+    });
+  }
+});
+
+test('lookups whose flags have other names than their lists, one of which takes no search', async () => {
+  const { ask, calls } = await openFeatures([jobOffers], {
+    [TYPES]: { items: [{ codigo_tipo_gestion: 'JOB', nombre_tipo_gestion: 'Job' }], hasMore: true },
+  });
+  expect((await ask(JobOffersActions.jobOffersTypesRequest('job', 1))).jobOffers).toMatchObject({
+    managementTypes: [{ codigo_tipo_gestion: 'JOB', name: 'Job' }],
+    typesHasMorePages: true,
+    loadingTypes: false,
+  });
+  expect(calls[0]?.queryParams).toEqual({ language: expect.any(String), page: 1 });
+});

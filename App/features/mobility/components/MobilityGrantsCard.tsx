@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { parseFullDate } from '../../../core/DateUtils';
+import { t } from '../../../core/i18n/Translator';
+import { useAppSelector } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { onClocks } from '../../../core/zoneDates';
+import { Fact } from '../../shared/requests/Fact';
+import { RequestCard } from '../../shared/requests/RequestCard';
+import type { MobilityGrant } from '../MobilityGrantsApi';
+
+interface MobilityGrantsCardProps {
+  data: MobilityGrant;
+  onPress: () => void;
+}
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: dimensions.margin_s } });
+
+export function MobilityGrantsCard({ data, onPress }: MobilityGrantsCardProps) {
+  const { images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  return (
+    <RequestCard
+      title={data.nombre_plaza}
+      subtitle={data.tipo_movilidad}
+      onPressRequest={data.inscrito === 'S' ? undefined : onPress}
+      testID="mobilityGrantsCard"
+    >
+      <Fact icon={images.buildingInstitution} value={data.nombre_universidad} />
+      <Fact
+        icon={images.calendar}
+        label="mobility_grants_inscription_date"
+        value={parseFullDate(onClocks(data.fecha_fin_convocatoria, zone)) || '-'}
+      />
+      <View style={styles.row}>
+        <Fact icon={images.flag} value={data.nombre_pais} />
+        <Fact icon={images.messageCircle} value={data.nombre_idioma} />
+      </View>
+      <View style={styles.row}>
+        <Fact icon={images.sandClock} value={data.nombre_duracion} />
+        <Fact icon={images.clipboard} value={`${data.plazas_vacantes ?? 0} ${t('mobility_grants_vacants')}`} />
+        <Fact icon={images.user} value={`${data.plazas_cubiertas ?? 0} ${t('mobility_grants_registered')}`} />
+      </View>
+    </RequestCard>
+  );
+}

@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { useChange } from '../../../ui/hooks/useChange';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { showToast } from '../../../ui/messages/showToast';
+import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { useMenuEntry } from '../../shared/menuEntry';
+import { RequestsList } from '../../shared/requests/RequestsList';
+import { REQUESTS_FIELDS } from '../../shared/requests/requestsState';
+import { MobilityGrantsCard } from '../components/MobilityGrantsCard';
+import { MobilityGrantsModal } from '../components/MobilityGrantsModal';
+import type { MobilityGrant } from '../MobilityGrantsApi';
+import MobilityGrantsActions from '../mobilityGrantsSlice';
+
+/** The places at other universities that a student can ask for. */
+export function MobilityGrantsScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const title = useMenuEntry()?.title ?? undefined;
+  const { subjects, studyPlans, loadingStudyPlans, ...list } = useSlice(
+    'mobilityGrants',
+    'subjects',
+    'studyPlans',
+    'loadingStudyPlans',
+    ...REQUESTS_FIELDS,
+  );
+  const modal = useRef<BottomModalHandle>(null);
+  const [grant, setGrant] = useState<MobilityGrant>();
+  const subscription = useChange({ success: t('job_offers_successfull_message') });
+
+  const openModal = (chosen: MobilityGrant) => {
+    setGrant(chosen);
+    dispatch(MobilityGrantsActions.mobilityGrantsStudyPlansRequest(chosen.tipo_movilidad));
+  };
+  useOnChange(loadingStudyPlans, () => {
+    if (loadingStudyPlans || !grant || !navigation.isFocused()) return;
+    if (studyPlans) modal.current?.open();
+    else showToast({ type: 'error', text2: t('update_error') });
+  });
+
+  return (
+    <RequestsList
+      list={{ ...list, newPage: subjects }}
+      request={MobilityGrantsActions.mobilityGrantsSubjectsRequest}
+      setSearch={MobilityGrantsActions.setMobilityGrantsSearch}
+      resetFilters={MobilityGrantsActions.resetFilters}
+      filterScreen={ScreenCodes.academic.mobility.filters}
+      searchPlaceholder={t('mobility_grants_search_placeholder')}
+      emptyTitle={t('mobility_grants_empty')}
+      isBusy={loadingStudyPlans || subscription.isRunning}
+      renderItem={(item) => <MobilityGrantsCard data={item} onPress={() => openModal(item)} />}
+    >
+      <BottomModal ref={modal} testID="mobilityGrantsModal">
+        {grant && (
+          <MobilityGrantsModal
+            grant={grant}
+            studyPlans={studyPlans}
+            screenName={title}
+            onAccept={({ codigo_programa }, isShared) => {
+              modal.current?.close();
+              subscription.send(
+                MobilityGrantsActions.mobilityGrantsSubscribeRequest(
+                  codigo_programa,
+                  grant.codigo_detalle_plaza,
+                  isShared ? 'S' : 'N',
+                ),
+              );
+            }}
+          />
+        )}
+      </BottomModal>
+    </RequestsList>
+  );
+}

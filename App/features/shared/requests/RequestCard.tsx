@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Button } from '../../../ui/buttons/Button';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Card } from '../../../ui/cards/Card';
+import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
+import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
+
+interface RequestCardProps {
+  title?: string | null;
+  subtitle?: string | number | null;
+  /** The facts. */
+  children: ReactNode;
+  onPress?: () => void;
+  /** Absent when it has been asked for. */
+  onPressRequest?: () => void;
+  testID: string;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
+    content: { padding: 0 },
+    about: { padding: dimensions.margin_m, borderRadius: dimensions.border_radius_regular },
+    heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
+    title: { ...fonts.medium, flex: 1, color: colors.general_1 },
+    line: { marginBottom: dimensions.margin_s },
+    subtitle: { ...fonts.regular, color: colors.general_2 },
+    facts: { gap: dimensions.margin_s, marginTop: dimensions.margin_s },
+    footer: {
+      alignItems: 'center',
+      marginHorizontal: dimensions.margin_m,
+      borderTopWidth: dimensions.border_s,
+      borderTopColor: colors.general_3,
+    },
+    request: { padding: dimensions.margin_m },
+  });
+
+/** Something that a person can ask for. A button can't lie in another, so the one that asks is below the pressable part. */
+export function RequestCard({ title, subtitle, children, onPress, onPressRequest, testID }: RequestCardProps) {
+  const { dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const about = (
+    <>
+      <View style={styles.heading}>
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+        {onPress && <ThemeIcon icon={images.chevronRight} />}
+      </View>
+      <BrandLineIcon style={styles.line} />
+      {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+      <View style={styles.facts}>{children}</View>
+    </>
+  );
+  return (
+    <Card containerStyle={styles.card} contentStyle={styles.content} testID={testID}>
+      {onPress ? (
+        <Touchable style={styles.about} onPress={onPress}>
+          {about}
+        </Touchable>
+      ) : (
+        <View style={styles.about}>{about}</View>
+      )}
+      {onPressRequest && (
+        <View style={styles.footer}>
+          <Button
+            icon={images.edit}
+            iconSize={dimensions.icon_size_small}
+            label={t('request_button')}
+            onPress={onPressRequest}
+            style={styles.request}
+          />
+        </View>
+      )}
+    </Card>
+  );
+}
