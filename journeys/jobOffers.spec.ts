@@ -18,17 +18,18 @@ test('a graduate filters the offers, and asks for one on its card and for one on
 
   await button(page, 'filter search').click();
   await page.getByText('Company', { exact: true }).click();
-  await page.getByText('Acuario de Montealba', { exact: true }).last().click();
+  await button(page, 'Acuario de Montealba').click();
   await button(page, 'Apply filters').click();
   await expect(card(page, 'Tasting')).toBeHidden();
   await card(page, 'Aquarium guide').getByText('Request', { exact: true }).click();
   await expect(page.getByText(SUCCESS)).toBeVisible();
   await expect(card(page, 'Aquarium guide')).toBeHidden();
-  await button(page, 'close').click();
 
   await card(page, 'Care of sea turtles').getByText('Municipality').click();
   await expect(detail(page)).toContainText('Daily hours: 5   Total hours: 300');
+  const answer = page.waitForResponse(/employmentrequest/);
   await detail(page).getByText('Subscribe', { exact: true }).click();
+  await answer;
   await expect(page.getByText(SUCCESS)).toBeVisible();
   await button(page, 'back').click();
   // That was the last one of the company.
@@ -57,6 +58,8 @@ test('failures and lost connections are told, and what was asked for comes when 
 
   await context.setOffline(true);
   await detail(page).getByText('Subscribe', { exact: true }).click();
-  await expect(page.getByText(/^You are offline|^No internet/i).first()).toBeVisible();
+  await expect(page.getByText('Disconnected from internet')).toBeVisible();
   await context.setOffline(false);
+  await button(page, 'back').click();
+  await expect(card(page, 'Analysis of water')).toBeVisible();
 });

@@ -58,8 +58,8 @@ test('grants are found on the last page, by filters and by name', async ({ openA
   await button(page, 'filter search').click();
   await page.getByText('Country', { exact: true }).click();
   await page.getByPlaceholder('Advanced search').fill('ital');
-  await expect(page.getByText('Germany', { exact: true })).toBeHidden();
-  await page.getByText('Italy', { exact: true }).last().click();
+  await expect(button(page, 'Germany')).toBeHidden();
+  await button(page, 'Italy').click();
   await button(page, 'Apply filters').click();
   await expect(card(page, 'Plant physiology')).toBeVisible();
   await expect(card(page, 'Marine biology')).toBeHidden();
@@ -99,6 +99,7 @@ test('a list that cannot be had is told as a failure, and comes once it can', as
   await card(page, 'Alpine botany').getByText('Request', { exact: true }).click();
   await tab(page, 'Home').click();
   await answer;
-  await expect(page.getByTestId('HomeScreen').or(page.getByTestId('flatList')).first()).toBeVisible();
+  await page.goBack();
+  await expect(card(page, 'Alpine botany')).toBeVisible();
   await expect(page.getByText('Accept', { exact: true })).toBeHidden();
 });
