@@ -107,23 +107,17 @@ test('the stored filters are edited as a copy, which Apply hands over once befor
   ]);
 });
 
-test('Clean empties every field and the search, and Apply then hands over no filters', () => {
-  const openResults = jest.fn();
+test('Clean empties every field and the search, and Apply then hands over no filters and opens the results', () => {
   open({
     filters: { country: { name: 'Freedonia', code: 1 }, status: 'O', credits: '6' },
     search: 'erasmus',
-    openResults,
+    openResults: log('results'),
   });
   press('Clean');
   expect([screen.queryByText('Freedonia'), search().props.value]).toEqual([null, '']);
   expect(screen.getByLabelText('Credits').props.value).toBe('');
   press('Apply filters');
-  expect(calls).toEqual([
-    ['search', undefined],
-    ['apply', null],
-    ['on', 'LIST'],
-  ]);
-  expect(openResults).toHaveBeenCalledTimes(1);
+  expect(calls).toEqual([['search', undefined], ['apply', null], ['results']]);
 });
 
 test('a search counts when it is typed, also while its field still has the focus, and stores no filters', () => {

@@ -45,7 +45,7 @@ export interface FilterScreenProps<Filters extends object> {
   initialFilters?: Partial<Filters>;
   /** Stores the working copy; null when nothing is chosen. The list behind notices by itself. */
   onApply: (filters: Partial<Filters> | null) => void;
-  /** For filters that open their results instead of going back to them. */
+  /** For filters that open their results instead of going back to them: the results take this screen's place. */
   openResults?: () => void;
   search?: string | null;
   /** Stores the search, which counts as soon as its editing ends. Without it there is no search field. */
@@ -117,8 +117,8 @@ export function FilterScreen<Filters extends object>({
     // The press needn't have ended the editing.
     storeSearch(typedSearch);
     if (hasChanged) onApply(isEqual(filters, initial) ? null : filters);
-    checkGoBack(navigation, navigation.getState());
-    openResults?.();
+    if (openResults) openResults();
+    else checkGoBack(navigation, navigation.getState());
   };
 
   const form: FilterForm<Filters> = {

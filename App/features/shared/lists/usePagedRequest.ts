@@ -5,7 +5,7 @@ import type { PaginatedScrollViewHandle } from '../../../ui/lists/PaginatedScrol
 import { useOnlineFocus } from '../useOnlineFocus';
 
 /** What the slice knows of its list; most slices have it under these names. */
-export interface ListState<Item> {
+export interface ListState<Item, Key = undefined> {
   /** The page received last, as the store holds it: a list made anew at each drawing would look like an answer. */
   newPage: readonly Item[] | null | undefined;
   loading: boolean | null | undefined;
@@ -13,6 +13,8 @@ export interface ListState<Item> {
   isServiceError: boolean;
   /** Absent: more pages follow until one is empty. */
   hasMorePages?: boolean;
+  /** Where the list goes on, when the back end doesn't count its pages. The request for a later page is given it. */
+  nextKey?: Key;
   /** The list's beginning as it was some time ago, to be read until the first answer and without a connection. */
   storedPage?: readonly Item[];
 }
@@ -31,10 +33,11 @@ export interface PagedList<Item> {
   reload: () => void;
 }
 
-interface Received<Item> {
+interface Received<Item, Key> {
   question?: string;
   newPage: readonly Item[];
   hasMorePages: boolean;
+  nextKey?: Key;
   isFailed: boolean;
 }
 
@@ -50,16 +53,16 @@ interface Call<Item> {
  * workflow adds by itself, like the campus. When its value changes, the list starts anew as soon as the screen has the
  * focus and a connection. It is undefined until it is known, and null when there is nothing to ask for.
  */
-export function usePagedRequest<Question, Item>(
+export function usePagedRequest<Question, Item, Key = undefined>(
   question: Question | null | undefined,
-  request: (question: Question, page: number) => void,
-  { newPage, loading, isServiceError, hasMorePages, storedPage = [] }: ListState<Item>,
+  request: (question: Question, page: number, key?: Key) => void,
+  { newPage, loading, isServiceError, hasMorePages, nextKey, storedPage = [] }: ListState<Item, Key>,
 ): PagedList<Item> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
   const listRef = useRef<PaginatedScrollViewHandle>(null);
   const key = JSON.stringify(question);
-  const [received, setReceived] = useState<Received<Item>>({
+  const [received, setReceived] = useState<Received<Item, Key>>({
     question: storedPage.length > 0 ? key : undefined,
     newPage: storedPage,
     hasMorePages: false,
@@ -75,7 +78,7 @@ export function usePagedRequest<Question, Item>(
     due.current = call;
     if (question === undefined || question === null || !isConnected || !navigation.isFocused()) return;
     call.sentOver = { newPage };
-    request(question, page);
+    request(question, page, page > 0 ? received.nextKey : undefined);
   };
   useOnlineFocus(() => {
     const call = due.current;
@@ -96,7 +99,7 @@ export function usePagedRequest<Question, Item>(
     due.current = isFailed ? { question: key, page: call.page } : undefined;
     if (isFailed && call.page > 0) return;
     if (call.page === 0) listRef.current?.reset();
-    setReceived({ question: key, newPage: rows, hasMorePages: hasMorePages ?? rows.length > 0, isFailed });
+    setReceived({ question: key, newPage: rows, hasMorePages: hasMorePages ?? rows.length > 0, nextKey, isFailed });
   }, [newPage, loading, isServiceError]);
 
   const isOffline = !isConnected && !isAnswered;

@@ -5,16 +5,14 @@ import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/ho
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { DownloadButton } from '../../../ui/buttons/DownloadButton';
 import { Header } from '../../../ui/headers/Header';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { VirtualList } from '../../../ui/lists/VirtualList';
 import { Loading } from '../../../ui/messages/Loading';
 import { ScreenView } from '../../../ui/screens/ScreenView';
-import type { AcademicSubject } from '../../shared/academic/subject';
+import { TeachingPlanButton } from '../../shared/academic/TeachingPlanButton';
 import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
-import DownloadsActions from '../../shared/downloads/downloadsSlice';
 import { GroupCard } from '../components/GroupCard';
 import { SubjectCard } from '../components/SubjectCard';
 import SubjectsActions from '../subjectsSlice';
@@ -50,17 +48,6 @@ export function SubjectsDetailScreen() {
     isRenewed: true,
   });
   const isOpeningPlan = useAppSelector((state) => state.downloads.loading);
-  const openTeachingPlan = ({ identificador_asignatura, informe_pda }: AcademicSubject) =>
-    dispatch(
-      DownloadsActions.downloadWaitingFileRequest(
-        {
-          nombre: `${t('teaching_plan').replace(' ', '')}${identificador_asignatura ?? ''}`,
-          parametros: [informe_pda],
-          content_type: 'application/pdf',
-        },
-        'ACADEMIC',
-      ),
-    );
   return (
     <ScreenView>
       <VirtualList
@@ -73,9 +60,7 @@ export function SubjectsDetailScreen() {
             <Header title={webview?.title ?? undefined} />
             {subject && (
               <SubjectCard subject={subject}>
-                {!!subject.informe_pda && (
-                  <DownloadButton small label={t('teaching_plan')} onPress={() => openTeachingPlan(subject)} />
-                )}
+                <TeachingPlanButton plan={subject.informe_pda} subjectCode={subject.identificador_asignatura} />
               </SubjectCard>
             )}
             {subject && (
