@@ -48,7 +48,7 @@ export interface OwnParameters {
   AC_ROLL_CALL: GroupParameters;
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
   /** One ready item, or the entity and id of a published one. */
-  MAP: { data?: object };
+  MAP: { data?: object; entity?: string; id?: string | number };
   RES_MENU: { menus?: { file_pdf?: string | null; link_menu?: string | null; name?: string }[] | null };
 }
 

@@ -11,6 +11,7 @@ import { loginInformation } from '../signin/loginInformation';
 import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
 import { accessMarks } from './accessMarks';
+import { catalog } from './catalog';
 import { degrees } from './degrees';
 import { documents } from './documents';
 import { enrollment } from './enrollment';
@@ -66,4 +67,5 @@ export const features: readonly Feature[] = [
   payrolls,
   training,
   polls,
+  catalog,
 ];

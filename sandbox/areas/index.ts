@@ -2,6 +2,7 @@ import type { Area } from '../area';
 import { academic } from './academic';
 import { accessMarks } from './accessMarks';
 import { account } from './account';
+import { catalog } from './catalog';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
 import { degrees } from './degrees';
@@ -60,4 +61,5 @@ export const areas: Area[] = [
   payrolls,
   training,
   polls,
+  catalog,
 ];

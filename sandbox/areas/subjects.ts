@@ -9,7 +9,7 @@ const BASIC = text('Formación básica', 'Basic training', 'Formació bàsica');
 const REQUIRED = text('Obligatoria', 'Compulsory', 'Obligatòria');
 const OPTIONAL = text('Optativa', 'Optional', 'Optativa');
 
-interface TaughtSubject {
+export interface TaughtSubject {
   code: string;
   names: Record<Language, string>;
   credits: number;
@@ -29,7 +29,7 @@ const subject = (
   students?: number,
 ): TaughtSubject => ({ code, names: { es, en, ca }, credits, kind, years, students });
 
-const SUBJECTS = [
+export const SUBJECTS = [
   subject('26001', ['Biología celular', 'Cell biology', 'Biologia cel·lular'], 6, BASIC, [-2]),
   subject('26002', ['Química', 'Chemistry', 'Química'], 6, BASIC, [-4, -2]),
   subject('26003', ['Matemáticas', 'Mathematics', 'Matemàtiques'], 6, BASIC, [-4, -2]),

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Header } from '../../../ui/headers/Header';
+import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
+import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
+import SubjectsCatalogActions from '../catalogSlice';
+
+const { subjects, filters: filterScreen } = ScreenCodes.academic.catalog;
+
+interface CatalogHeaderProps {
+  /** On the screen that the menu opens: it can be a favourite. */
+  isFirst?: boolean;
+  /** On the screen that shows what is found; the others lead to it. */
+  isResults?: boolean;
+  /** Stands over the search field. */
+  children?: ReactNode;
+  /** Of what follows. */
+  title?: string;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    search: { marginVertical: dimensions.margin_m },
+    title: {
+      ...fonts.medium,
+      color: colors.general_1,
+      textAlign: 'center',
+      marginHorizontal: dimensions.margin_m,
+      marginBottom: dimensions.margin_s,
+    },
+  });
+
+/** The head of the catalogue's lists, from each of which subjects can be searched by name and by filters. */
+export function CatalogHeader({ isFirst, isResults, children, title }: CatalogHeaderProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const styles = useStyles(getStyles);
+  const webview = useMenuEntry();
+  const { search, filters } = useSlice('catalog', 'search', 'filters');
+  /** Until its editing ends. */
+  const typed = useRef<string>(undefined);
+
+  const store = (text = '') => {
+    if (text === (search ?? '')) return false;
+    dispatch(SubjectsCatalogActions.setSubjectsCatalogSearch(text || null));
+    return true;
+  };
+  const find = (text?: string) => {
+    typed.current = undefined;
+    // On a phone the editing ends only after a press has led to another screen.
+    if (!navigation.isFocused()) return;
+    if (store(text) && text && !isResults) navigation.navigate(subjects, { webview });
+  };
+  return (
+    <>
+      {isFirst ? <ServiceHeader /> : <Header title={webview?.title ?? undefined} />}
+      {children}
+      <ShadowSearchBar
+        searchText={search}
+        placeHolder={t('searchbar_catalog_placeholder')}
+        onChangeText={(text) => {
+          typed.current = text;
+        }}
+        onEndEditing={find}
+        advancedSearch
+        onPressAdvancedSearch={() => {
+          if (typed.current !== undefined) store(typed.current);
+          navigation.navigate(filterScreen, { webview });
+        }}
+        showFiltersIndicator={!!filters}
+        style={styles.search}
+      />
+      {!!title && (
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { parseFullDateReducedFormat } from '../../../core/DateUtils';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppSelector } from '../../../core/store/hooks';
+import { accentColor } from '../../../core/theme/readableColor';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { onClocks } from '../../../core/zoneDates';
+import { BuildConfig } from '../../../platform/BuildConfig';
+import { ChevronButton } from '../../../ui/buttons/ChevronButton';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { IconTextItem } from '../../../ui/cards/IconTextItem';
+import { describeGroup } from '../../shared/academic/subject';
+import { joinTexts } from '../../shared/event/eventDates';
+import { weekDayInitialsMapping } from '../../shared/weekDays';
+import type { CatalogGroup, CatalogTimeSlot } from '../SubjectsCatalogApi';
+
+interface GroupCatalogCardProps {
+  data: CatalogGroup;
+  /** It can be opened, and is closed at first. */
+  showChevron: boolean;
+}
+
+const getStyles = (theme: Theme) => {
+  const { colors, dimensions, fonts } = theme;
+  return StyleSheet.create({
+    head: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
+    title: { ...fonts.mediumRegular, color: colors.general_1, flex: 1 },
+    body: { gap: dimensions.margin_s, marginTop: dimensions.margin_s },
+    row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: dimensions.margin_s / 2 },
+    text: { ...fonts.regular, color: colors.general_2 },
+    place: { ...fonts.regular, color: accentColor(theme) },
+    teacher: {
+      ...fonts.regular,
+      color: colors.general_2,
+      marginLeft: dimensions.icon_size_small + dimensions.margin_s / 2,
+    },
+  });
+};
+
+function TimeSlot({ slot }: { slot: CatalogTimeSlot }) {
+  const navigation = useNavigation();
+  const { theme } = useTheme();
+  const styles = useStyles(getStyles);
+  const { dia_semana, hora_inicio, hora_fin, aula, mapData, teachers } = slot;
+  const day = weekDayInitialsMapping().find(({ tid }) => tid === dia_semana)?.name;
+  const room = aula && `(${aula})`;
+  return (
+    <View>
+      {!!dia_semana && !!hora_inicio && !!hora_fin && (
+        <View style={styles.row}>
+          <IconTextItem
+            icon={theme.images.clock}
+            iconColor={accentColor(theme)}
+            text={joinTexts(' ', day, `${hora_inicio} - ${hora_fin}`)}
+          />
+          {room && mapData && !BuildConfig.HUAWEI ? (
+            <Touchable accessibilityRole="link" onPress={() => navigation.navigate(ScreenCodes.services.map, mapData)}>
+              <Text style={styles.place}>{room}</Text>
+            </Touchable>
+          ) : (
+            !!room && <Text style={styles.text}>{room}</Text>
+          )}
+        </View>
+      )}
+      {teachers?.map(({ nombre_profesor }, index) => (
+        <Text key={index} style={styles.teacher}>
+          {nombre_profesor}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+/** A group of a subject: when, where and by whom it is taught in its first period. */
+export function GroupCatalogCard({ data, showChevron }: GroupCatalogCardProps) {
+  const { images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const [isOpen, setIsOpen] = useState(!showChevron);
+  const { identificador_grupo_actividad, nombre_grupo, modalidad, idioma_imparticion, capacidad_grupo, periods } = data;
+  const [period] = periods ?? [];
+  const dates = [period?.fecha_inicio_periodo, period?.fecha_fin_periodo]
+    .map((date) => parseFullDateReducedFormat(onClocks(date, zone)))
+    .filter(Boolean);
+  return (
+    <View testID="GroupCatalogCard">
+      <View style={styles.head}>
+        <Text style={styles.title} accessibilityRole="header">
+          {describeGroup({ identificador_grupo: identificador_grupo_actividad, nombre_grupo })}
+        </Text>
+        {showChevron && <ChevronButton visible={isOpen} onPress={() => setIsOpen(!isOpen)} />}
+      </View>
+      {isOpen && (
+        <View style={styles.body}>
+          <View style={styles.row}>
+            {!!modalidad && <IconTextItem icon={images.teacherEvaluation} text={modalidad} />}
+            {!!idioma_imparticion && <IconTextItem icon={images.flag} text={idioma_imparticion} />}
+            {!!capacidad_grupo && <IconTextItem icon={images.users} text={String(capacidad_grupo)} />}
+          </View>
+          {dates.length > 0 && <Text style={styles.text}>{dates.join(' - ')}</Text>}
+          {period?.timezones?.map((slot, index) => (
+            <TimeSlot key={index} slot={slot} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,182 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { SquareTags } from '../../../ui/chips/SquareTags';
+import { TagGroup } from '../../../ui/chips/TagGroup';
+import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
+import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { FilterScreen } from '../../shared/filters/FilterScreen';
+import { useMenuEntry } from '../../shared/menuEntry';
+import { weekDayInitialsMapping } from '../../shared/weekDays';
+import { CatalogStudyLevels } from '../CatalogStudyLevels';
+import SubjectsCatalogActions, { type CatalogFilters, type CourseOption } from '../catalogSlice';
+import { PagedSelector } from '../components/PagedSelector';
+import { type CatalogOption, isDegree } from '../SubjectsCatalogApi';
+import { useFiltersCatalog } from '../useFiltersCatalog';
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ row: { flexDirection: 'row', gap: dimensions.margin_m }, half: { flex: 1 } });
+
+const teachingModeTagsMapping = () => [
+  { tid: 'Presencial', name: t('subject_catalog_teaching_mode_face_to_face') },
+  { tid: 'Virtual', name: t('subject_catalog_teaching_mode_remote') },
+];
+
+const shiftTagsMapping = [
+  { tid: 'Mañana', name: 'Mañana' },
+  { tid: 'Tarde', name: 'Tarde' },
+];
+
+const nameOf = ({ name }: CatalogOption) => name;
+const describeCourse = ({ number }: CourseOption) => `${t('filter_screen_subject_course_placeholder')} ${number}`;
+
+/** Finds subjects by everything that the catalogue knows of them. */
+export function SubjectsCatalogFilterScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { theme } = useTheme();
+  const styles = useStyles(getStyles);
+  const webview = useMenuEntry();
+  const { filtersCatalog, loadingFilters, request } = useFiltersCatalog();
+  const {
+    filters: stored,
+    search,
+    ...lists
+  } = useSlice(
+    'catalog',
+    'filters',
+    'search',
+    'subtypes',
+    'loadingSubtypes',
+    'subtypesHasMorePages',
+    'studyPlans',
+    'loadingStudyPlans',
+    'studyPlansHasMorePages',
+  );
+  // A selector that was opened without its options asks for them, and tells when they can't be had.
+  const lookup = { loading: loadingFilters, getNewPage: filtersCatalog ? undefined : request };
+  const levelTitle = ({ name }: CatalogOption) =>
+    CatalogStudyLevels(theme).find(({ key }) => key === name)?.name ?? name;
+
+  return (
+    <FilterScreen<CatalogFilters>
+      filters={stored}
+      onApply={(filters) => dispatch(SubjectsCatalogActions.setSubjectsCatalogFilters(filters))}
+      openResults={() => navigation.navigate(ScreenCodes.academic.catalog.subjects, { webview })}
+      search={search}
+      onSearch={(text) => dispatch(SubjectsCatalogActions.setSubjectsCatalogSearch(text))}
+      searchPlaceholder={t('searchbar_catalog_placeholder')}
+      loading={loadingFilters}
+    >
+      {({ filters: { studyLevel, subtype, ...filters }, change, choice }) => (
+        <>
+          <FullScreenTextSelector
+            {...choice('studyLevel', t('filter_screen_studyType_placeholder'))}
+            {...lookup}
+            options={filtersCatalog?.study_levels}
+            itemName={levelTitle}
+            itemKey={nameOf}
+            onChange={(level) => change({ studyLevel: level, subtype: null, studyPlan: null })}
+          />
+          {studyLevel && (
+            <PagedSelector
+              key={studyLevel.name}
+              {...choice(
+                'subtype',
+                t(
+                  isDegree(studyLevel)
+                    ? 'filter_screen_study_branch_placeholder'
+                    : 'filter_screen_study_subtype_placeholder',
+                ),
+              )}
+              options={lists.subtypes}
+              loading={lists.loadingSubtypes}
+              hasMorePages={lists.subtypesHasMorePages}
+              request={(page) => dispatch(SubjectsCatalogActions.subtypesRequest(studyLevel, page))}
+              onChange={(chosen) => change({ subtype: chosen, studyPlan: null })}
+            />
+          )}
+          {studyLevel && subtype && (
+            <PagedSelector
+              key={`${studyLevel.name} ${subtype.name}`}
+              {...choice('studyPlan', t('filter_screen_study_plan_placeholder'))}
+              options={lists.studyPlans}
+              loading={lists.loadingStudyPlans}
+              hasMorePages={lists.studyPlansHasMorePages}
+              request={(page) => dispatch(SubjectsCatalogActions.studyPlansRequest(studyLevel, subtype, page))}
+            />
+          )}
+          <View style={styles.row}>
+            <FullScreenTextSelector
+              {...choice('subjectCourse', t('filter_screen_subject_course_placeholder'))}
+              {...lookup}
+              options={filtersCatalog?.subject_courses}
+              itemName={describeCourse}
+              itemKey={({ number }) => number}
+              style={styles.half}
+            />
+            <FloatingLabelInputCard
+              label={t('filter_screen_credits_placeholder')}
+              isNumeric
+              defaultValue={filters.credits}
+              onChangeInput={(credits) => change({ credits })}
+              style={styles.half}
+            />
+          </View>
+          <FullScreenTextSelector
+            {...choice('subjectType', t('filter_screen_type_placeholder'))}
+            {...lookup}
+            options={filtersCatalog?.subject_types}
+            itemKey={nameOf}
+          />
+          <FullScreenTextSelector
+            {...choice('studyCenter', t('filter_screen_center_placeholder'))}
+            {...lookup}
+            options={filtersCatalog?.study_centers}
+            itemKey={nameOf}
+          />
+          <FullScreenTextSelector
+            {...choice('department', t('filter_screen_department_placeholder'))}
+            {...lookup}
+            options={filtersCatalog?.department_names}
+            itemKey={nameOf}
+          />
+          <FloatingLabelInputCard
+            label={t('filter_screen_professor_placeholder')}
+            defaultValue={filters.professor}
+            onChangeInput={(professor) => change({ professor })}
+          />
+          {filtersCatalog?.hasModalities && (
+            <TagGroup
+              title={t('filter_screen_teaching_modes')}
+              tags={teachingModeTagsMapping()}
+              defaultTagId={filters.teachingMode}
+              allowDeselectAll
+              onPressTag={(teachingMode) => change({ teachingMode })}
+            />
+          )}
+          {filtersCatalog?.hasShifts && (
+            <TagGroup
+              title={t('filter_screen_turns')}
+              tags={shiftTagsMapping}
+              defaultTagId={filters.turn}
+              allowDeselectAll
+              onPressTag={(turn) => change({ turn })}
+            />
+          )}
+          <SquareTags
+            title={t('filter_screen_schedule')}
+            tags={weekDayInitialsMapping().filter(({ tid }) => filtersCatalog?.week_days.includes(tid))}
+            defaultTags={filters.schedule}
+            onChangeTags={(schedule) => change({ schedule })}
+          />
+        </>
+      )}
+    </FilterScreen>
+  );
+}

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { usePagedRequest } from '../../shared/lists/usePagedRequest';
+import { useMenuEntry } from '../../shared/menuEntry';
+import SubjectsCatalogActions from '../catalogSlice';
+import { CatalogHeader } from '../components/CatalogHeader';
+import { SubjectGeneralCard } from '../components/SubjectGeneralCard';
+import type { CatalogSubject } from '../SubjectsCatalogApi';
+
+/** The subjects that the search and the filters leave. */
+export function SubjectsCatalogSubjectsScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { dimensions } = useTheme().theme;
+  const webview = useMenuEntry();
+  const { subjects, loading, isSubjectsServiceError, lastEvaluatedKey, filters, search } = useSlice(
+    'catalog',
+    'subjects',
+    'loading',
+    'isSubjectsServiceError',
+    'lastEvaluatedKey',
+    'filters',
+    'search',
+  );
+  const pages = usePagedRequest(
+    { filters, search },
+    (_question, _page, key) => dispatch(SubjectsCatalogActions.subjectsSearchRequest(key ?? undefined)),
+    {
+      newPage: subjects,
+      loading,
+      isServiceError: isSubjectsServiceError,
+      hasMorePages: !!lastEvaluatedKey,
+      nextKey: lastEvaluatedKey,
+    },
+  );
+  const plan = filters?.studyPlan?.name;
+  const title = plan && t('subjects_catalog_title_subjects').replace('[STUDYPLAN]', () => plan);
+  const open = ({ subjectId: id }: CatalogSubject) =>
+    id && navigation.navigate(ScreenCodes.academic.catalog.subjectDetail, { id, webview });
+  return (
+    <PublishedList
+      {...pages}
+      header={<CatalogHeader isResults title={title} />}
+      renderItem={(subject) => (
+        <SubjectGeneralCard data={subject} showStudyPlan={!plan} onPress={() => open(subject)} />
+      )}
+      emptyMessage={<ErrorMessage title={t('subject_catalog_empty')} />}
+      paddingBottom={dimensions.margin_m}
+    />
+  );
+}

@@ -1,0 +1,98 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { sameValue } from '../../../core/menu/sameValue';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { TextCard } from '../../../ui/cards/TextCard';
+import { TabBar } from '../../../ui/chips/TabBar';
+import { Header } from '../../../ui/headers/Header';
+import { useParameters } from '../../../ui/hooks/useParameters';
+import { BouncesView } from '../../../ui/lists/BouncesView';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { Loading } from '../../../ui/messages/Loading';
+import { ScreenView } from '../../../ui/screens/ScreenView';
+import { TeachingPlanButton } from '../../shared/academic/TeachingPlanButton';
+import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { useDetailRequest } from '../../shared/details/useDetailRequest';
+import SubjectsCatalogActions from '../catalogSlice';
+import { PlanningCard } from '../components/PlanningCard';
+import { PrerequesiteCard } from '../components/PrerequesiteCard';
+import { SubjectGeneralCard } from '../components/SubjectGeneralCard';
+import type { CatalogSubjectDetail } from '../SubjectsCatalogApi';
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ entries: { margin: dimensions.margin_m, gap: dimensions.margin_m } });
+
+const byName = (one: { nombre_actividad?: string | null }, other: typeof one) =>
+  (one.nombre_actividad ?? '').localeCompare(other.nombre_actividad ?? '');
+
+const subjectDetailTabs = (): { name: string; draw: (subject: CatalogSubjectDetail) => ReactNode[] }[] => [
+  {
+    name: t('subjects_catalog_tags_planning'),
+    draw: ({ activities }) =>
+      [...(activities ?? [])]
+        .sort(byName)
+        .map((activity, index, { length }) => <PlanningCard key={index} data={activity} moreActivity={length > 1} />),
+  },
+  {
+    name: t('subjects_catalog_tags_description'),
+    draw: ({ descripcion_asignatura: text }) => (text ? [<TextCard key={0} text={text} />] : []),
+  },
+  {
+    name: t('subjects_catalog_tags_prerequesites'),
+    draw: ({ requirements }) =>
+      (requirements ?? []).map((requirement, index) => <PrerequesiteCard key={index} data={requirement} />),
+  },
+];
+
+/** One subject of the catalogue. */
+export function SubjectsDescriptionScreen() {
+  const dispatch = useAppDispatch();
+  const styles = useStyles(getStyles);
+  const { id } = useParameters<'CATALOG_DTL'>();
+  const { detailCatalog, loadingDetail, isDetailServiceError } = useSlice(
+    'catalog',
+    'detailCatalog',
+    'loadingDetail',
+    'isDetailServiceError',
+  );
+  const isOpeningPlan = useAppSelector(({ downloads }) => downloads.loading);
+  const [activeTab, setActiveTab] = useState(0);
+  const subject = detailCatalog && sameValue(detailCatalog.subjectId, id) ? detailCatalog : null;
+  const connection = useDetailRequest(id, {
+    isHere: !!subject,
+    request: () => dispatch(SubjectsCatalogActions.catalogDetailRequest(id)),
+  });
+
+  const tabs = subjectDetailTabs();
+  const entries = subject && tabs[activeTab]?.draw(subject);
+  return (
+    <ScreenView>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <BouncesView />
+        <Header title={t('subjects_catalog_title')} />
+        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
+          {subject && (
+            <>
+              <SubjectGeneralCard data={subject}>
+                <TeachingPlanButton
+                  plan={subject.informe_plan_docente}
+                  subjectCode={subject.identificador_asignatura}
+                />
+              </SubjectGeneralCard>
+              <TabBar
+                tabs={tabs.map(({ name }) => ({ name }))}
+                defaultIndex={activeTab}
+                onSelectTab={({ name }) => setActiveTab(tabs.findIndex((tab) => tab.name === name))}
+              />
+              {entries?.length ? <View style={styles.entries}>{entries}</View> : <ErrorMessage />}
+            </>
+          )}
+        </ContentOrMessage>
+      </ScrollView>
+      {(loadingDetail || connection.isWaiting || isOpeningPlan) && <Loading />}
+    </ScreenView>
+  );
+}
