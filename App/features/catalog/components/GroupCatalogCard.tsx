@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { ScreenCodes } from '../../../core/screenCodes';
@@ -10,8 +9,8 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { onClocks } from '../../../core/zoneDates';
 import { BuildConfig } from '../../../platform/BuildConfig';
-import { ChevronButton } from '../../../ui/buttons/ChevronButton';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { AccordionCard } from '../../../ui/cards/AccordionCard';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { describeGroup } from '../../shared/academic/subject';
 import { joinTexts } from '../../shared/event/eventDates';
@@ -27,9 +26,9 @@ interface GroupCatalogCardProps {
 const getStyles = (theme: Theme) => {
   const { colors, dimensions, fonts } = theme;
   return StyleSheet.create({
-    head: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
-    title: { ...fonts.mediumRegular, color: colors.general_1, flex: 1 },
-    body: { gap: dimensions.margin_s, marginTop: dimensions.margin_s },
+    title: { ...fonts.mediumRegular, color: colors.general_1 },
+    open: { padding: dimensions.margin_m, gap: dimensions.margin_s },
+    details: { gap: dimensions.margin_s },
     row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: dimensions.margin_s / 2 },
     text: { ...fonts.regular, color: colors.general_2 },
     place: { ...fonts.regular, color: accentColor(theme) },
@@ -80,33 +79,41 @@ export function GroupCatalogCard({ data, showChevron }: GroupCatalogCardProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const [isOpen, setIsOpen] = useState(!showChevron);
   const { identificador_grupo_actividad, nombre_grupo, modalidad, idioma_imparticion, capacidad_grupo, periods } = data;
   const [period] = periods ?? [];
-  const dates = [period?.fecha_inicio_periodo, period?.fecha_fin_periodo]
-    .map((date) => parseFullDateReducedFormat(onClocks(date, zone)))
-    .filter(Boolean);
-  return (
-    <View testID="GroupCatalogCard">
-      <View style={styles.head}>
-        <Text style={styles.title} accessibilityRole="header">
-          {describeGroup({ identificador_grupo: identificador_grupo_actividad, nombre_grupo })}
-        </Text>
-        {showChevron && <ChevronButton visible={isOpen} onPress={() => setIsOpen(!isOpen)} />}
+  const title = describeGroup({ identificador_grupo: identificador_grupo_actividad, nombre_grupo });
+  const dates = joinTexts(
+    ' - ',
+    ...[period?.fecha_inicio_periodo, period?.fecha_fin_periodo].map((date) =>
+      parseFullDateReducedFormat(onClocks(date, zone)),
+    ),
+  );
+  const details = (modalidad || idioma_imparticion || capacidad_grupo || period) && (
+    <View style={styles.details}>
+      <View style={styles.row}>
+        {!!modalidad && <IconTextItem icon={images.teacherEvaluation} text={modalidad} />}
+        {!!idioma_imparticion && <IconTextItem icon={images.flag} text={idioma_imparticion} />}
+        {!!capacidad_grupo && <IconTextItem icon={images.users} text={String(capacidad_grupo)} />}
       </View>
-      {isOpen && (
-        <View style={styles.body}>
-          <View style={styles.row}>
-            {!!modalidad && <IconTextItem icon={images.teacherEvaluation} text={modalidad} />}
-            {!!idioma_imparticion && <IconTextItem icon={images.flag} text={idioma_imparticion} />}
-            {!!capacidad_grupo && <IconTextItem icon={images.users} text={String(capacidad_grupo)} />}
-          </View>
-          {dates.length > 0 && <Text style={styles.text}>{dates.join(' - ')}</Text>}
-          {period?.timezones?.map((slot, index) => (
-            <TimeSlot key={index} slot={slot} />
-          ))}
-        </View>
-      )}
+      {!!dates && <IconTextItem icon={images.calendar} text={dates} />}
+      {period?.timezones?.map((slot, index) => (
+        <TimeSlot key={index} slot={slot} />
+      ))}
+    </View>
+  );
+  if (showChevron && details) {
+    return (
+      <AccordionCard title={title} titleStyle={styles.title} notShadow>
+        {details}
+      </AccordionCard>
+    );
+  }
+  return (
+    <View style={styles.open}>
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+      {details}
     </View>
   );
 }

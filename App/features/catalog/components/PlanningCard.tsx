@@ -13,13 +13,10 @@ interface PlanningCardProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    title: { ...fonts.bold, color: colors.general_1, marginBottom: dimensions.margin_s },
-    nextGroup: {
-      marginTop: dimensions.margin_m,
-      paddingTop: dimensions.margin_m,
-      borderTopWidth: dimensions.border_s,
-      borderTopColor: colors.general_3,
-    },
+    title: { ...fonts.medium, color: colors.general_1, marginBottom: dimensions.margin_s },
+    // Each group keeps its own distance, so that all of its head can be pressed.
+    groups: { padding: 0 },
+    nextGroup: { borderTopWidth: dimensions.border_s, borderTopColor: colors.general_3 },
   });
 
 const codeOf = ({ identificador_grupo_actividad: code }: { identificador_grupo_actividad?: string | number | null }) =>
@@ -37,7 +34,7 @@ export function PlanningCard({ data, moreActivity }: PlanningCardProps) {
         </Text>
       )}
       {groups.length > 0 && (
-        <Card>
+        <Card contentStyle={styles.groups}>
           {groups.map((group, index) => (
             <View key={index} style={index > 0 && styles.nextGroup}>
               <GroupCatalogCard data={group} showChevron={moreActivity} />

@@ -25,7 +25,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     head: { marginVertical: dimensions.margin_m },
-    headTitle: fonts.mediumRegular,
+    headTitle: fonts.roboto_medium_18,
     places: { marginBottom: dimensions.margin_s },
     text: { ...fonts.small, color: colors.general_2 },
     facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: dimensions.margin_s / 2 },

@@ -23,12 +23,21 @@ import { SubjectGeneralCard } from '../components/SubjectGeneralCard';
 import type { CatalogSubjectDetail } from '../SubjectsCatalogApi';
 
 const getStyles = ({ dimensions }: Theme) =>
-  StyleSheet.create({ entries: { margin: dimensions.margin_m, gap: dimensions.margin_m } });
+  StyleSheet.create({
+    entries: { margin: dimensions.margin_m, gap: dimensions.margin_m },
+    plan: { marginTop: dimensions.margin_m, alignSelf: 'flex-start' },
+    description: { marginVertical: dimensions.margin_s },
+  });
 
 const byName = (one: { nombre_actividad?: string | null }, other: typeof one) =>
   (one.nombre_actividad ?? '').localeCompare(other.nombre_actividad ?? '');
 
-const subjectDetailTabs = (): { name: string; draw: (subject: CatalogSubjectDetail) => ReactNode[] }[] => [
+interface DetailTab {
+  name: string;
+  draw: (subject: CatalogSubjectDetail) => ReactNode[];
+}
+
+const subjectDetailTabs = (styles: ReturnType<typeof getStyles>): DetailTab[] => [
   {
     name: t('subjects_catalog_tags_planning'),
     draw: ({ activities }) =>
@@ -38,7 +47,8 @@ const subjectDetailTabs = (): { name: string; draw: (subject: CatalogSubjectDeta
   },
   {
     name: t('subjects_catalog_tags_description'),
-    draw: ({ descripcion_asignatura: text }) => (text ? [<TextCard key={0} text={text} />] : []),
+    draw: ({ descripcion_asignatura: text }) =>
+      text ? [<TextCard key={0} text={text} textStyle={styles.description} />] : [],
   },
   {
     name: t('subjects_catalog_tags_prerequesites'),
@@ -66,7 +76,7 @@ export function SubjectsDescriptionScreen() {
     request: () => dispatch(SubjectsCatalogActions.catalogDetailRequest(id)),
   });
 
-  const tabs = subjectDetailTabs();
+  const tabs = subjectDetailTabs(styles);
   const entries = subject && tabs[activeTab]?.draw(subject);
   return (
     <ScreenView>
@@ -80,6 +90,7 @@ export function SubjectsDescriptionScreen() {
                 <TeachingPlanButton
                   plan={subject.informe_plan_docente}
                   subjectCode={subject.identificador_asignatura}
+                  style={styles.plan}
                 />
               </SubjectGeneralCard>
               <TabBar

@@ -16,7 +16,7 @@ const { types, subtypes } = ScreenCodes.academic.catalog;
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     empty: { ...fonts.regular, color: colors.general_1, marginHorizontal: dimensions.margin_m },
-    filters: { marginTop: dimensions.margin_m, marginHorizontal: dimensions.margin_m },
+    filters: { alignSelf: 'flex-start', marginTop: dimensions.margin_m, marginHorizontal: dimensions.margin_m },
   });
 
 /** The first step into the subjects catalogue. */
@@ -38,7 +38,7 @@ export function SubjectsCatalog({ navigation, webviewScreensFlat }: WidgetProps)
   return (
     <View testID="SubjectsCatalog">
       <LevelCards levels={levels} onPress={(type) => navigation.navigate(subtypes, { type, webview: { id, title } })} />
-      <NavigateButton icon="FilterSearchCatalog" navigation={navigation} style={styles.filters} />
+      <NavigateButton icon="FilterSearchCatalog" navigation={navigation} normalIcon normalText style={styles.filters} />
     </View>
   );
 }

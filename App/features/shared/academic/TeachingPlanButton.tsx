@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { DownloadButton } from '../../../ui/buttons/DownloadButton';
@@ -8,10 +9,11 @@ interface TeachingPlanButtonProps {
   plan: unknown;
   /** The code by which people know the subject; the saved file is named after it. */
   subjectCode?: string | number | null;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Opens a subject's teaching plan. Its screen shows the spinner while `downloads.loading` is set. */
-export function TeachingPlanButton({ plan, subjectCode }: TeachingPlanButtonProps) {
+export function TeachingPlanButton({ plan, subjectCode, style }: TeachingPlanButtonProps) {
   const dispatch = useAppDispatch();
   if (!plan) return null;
   const document = {
@@ -22,6 +24,7 @@ export function TeachingPlanButton({ plan, subjectCode }: TeachingPlanButtonProp
   return (
     <DownloadButton
       small
+      style={style}
       label={t('teaching_plan')}
       onPress={() => dispatch(DownloadsActions.downloadWaitingFileRequest(document, 'ACADEMIC'))}
     />

@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test';
+import { expect, openEntry, test } from './support';
+
+// Screens that one has come from stay in the page, hidden.
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+const subject = (page: Page, name: string) =>
+  page.getByTestId('SubjectGeneralCard').filter({ hasText: name, visible: true });
+const widget = (page: Page) => page.getByTestId('SubjectsCatalog').filter({ visible: true });
+
+const FAILED = /^This service is not available/;
+
+async function scrollTo(page: Page, name: string) {
+  await page.getByTestId('flatList').filter({ visible: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, -300);
+    await page.mouse.wheel(0, 2000);
+    await expect(subject(page, name).first()).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
+async function search(page: Page, text: string) {
+  await page.getByPlaceholder('Search by name').filter({ visible: true }).fill(text);
+  await page.keyboard.press('Enter');
+}
+
+async function choose(page: Page, selector: string, option: string) {
+  await words(page, selector).click();
+  await page.getByTestId('ScreenModal').filter({ visible: true }).getByText(option, { exact: true }).click();
+  await expect(page.getByTestId('ScreenModal').filter({ visible: true })).toBeHidden();
+}
+
+test('a visitor goes from the home screen to a subject, its rooms and its teaching plan', async ({
+  openAs,
+  university,
+}) => {
+  await university.faults([{ path: '/catalog/reportcatalog', kind: 'error' }]);
+  const page = await openAs('Guests');
+  await expect(words(page, FAILED)).toBeVisible();
+  await university.faults([]);
+  await page.getByRole('tab', { name: 'Services', exact: true }).click();
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await widget(page).getByText('Degree').click();
+  await words(page, 'Sciences').click();
+  await words(page, 'Degree in Biology').click();
+
+  await expect(words(page, "Degree in Biology's subjects")).toBeVisible();
+  await expect(subject(page, 'Cell biology [26001]')).toContainText('Faculty of Sciences');
+  // A later page that fails takes nothing away, and is asked for again.
+  await university.faults([{ path: '/catalog/searchcatalog', kind: 'error' }]);
+  await scrollTo(page, 'Ecology');
+  await university.faults([]);
+  await scrollTo(page, 'Academic English');
+  await scrollTo(page, 'Academic English');
+  await page.mouse.wheel(0, -1500);
+  const before = (await university.calls()).length;
+  await subject(page, 'Plant physiology').click();
+  await expect(words(page, 'M 09:00 - 11:00')).toBeVisible();
+  const paths = (await university.calls()).slice(before).map(({ path }) => path);
+  expect(paths).toEqual(['/catalog/subjectcatalog/26024', expect.stringMatching('^/cms/classroom/')]);
+
+  await page.getByRole('link', { name: '(2.3)' }).click();
+  await expect(words(page, 'M 09:00 - 11:00')).toBeHidden();
+  await button(page, 'back').click();
+  await university.faults([{ path: '/ac2/reports', kind: 'error' }]);
+  await button(page, 'Teaching program').click();
+  await expect(words(page, FAILED)).toBeVisible();
+  await university.faults([]);
+  await expect(words(page, FAILED)).toBeHidden();
+  const document = page.waitForEvent('download');
+  await button(page, 'Teaching program').click();
+  expect((await document).suggestedFilename()).toBe('Teachingprogram26024.pdf');
+
+  await button(page, 'back').click();
+  await expect(subject(page, 'Plant physiology')).toBeInViewport();
+  await button(page, 'back').click();
+  await expect(words(page, 'What plan does the subject belong to?')).toBeVisible();
+});
+
+test('subjects are found by name and by filters, whichever screen one searches from', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  await openEntry(page, 'Academic', 'Subjects catalogue');
+  await search(page, 'academic english');
+  await scrollTo(page, 'Doctorate in Sciences');
+  await button(page, 'back').click();
+
+  await words(page, 'Postgraduate').click();
+  await button(page, 'filter search').click();
+  await choose(page, 'Study subtype', 'Own degree');
+  // What lies below a level goes with it.
+  await choose(page, 'Postgraduate', 'Degree');
+  await expect(words(page, 'Own degree')).toBeHidden();
+  await choose(page, 'Branch of knowledge', 'Sciences');
+  await choose(page, 'Study plan', 'Degree in Biology');
+  await page.getByLabel('Credits').filter({ visible: true }).fill('9');
+  await button(page, 'Apply filters').click();
+  await expect(subject(page, 'Botany')).toBeVisible();
+  await expect(subject(page, 'Zoology')).toBeVisible();
+  await expect(subject(page, 'Chemistry')).toBeHidden();
+  await search(page, 'zoo');
+  await expect(subject(page, 'Botany')).toBeHidden();
+  await expect(subject(page, 'Zoology')).toBeVisible();
+
+  // Nothing is lost by looking at the filters.
+  await button(page, 'filter search').click();
+  await button(page, 'Clean').click();
+  await button(page, 'Apply filters').click();
+  await expect(subject(page, 'Cell biology')).toBeVisible();
+  await button(page, 'filter search').click();
+  await button(page, 'Clean').click();
+  await button(page, 'back').click();
+  await scrollTo(page, 'Palaeontology');
+
+  await button(page, 'back').click();
+  await expect(words(page, 'What kind of postgraduate is this?')).toBeVisible();
+  await words(page, "University master's degree").click();
+  await words(page, 'Master in Aquaculture').click();
+  await expect(subject(page, 'Academic English')).toHaveCount(1);
+});
+
+test('failures and lost connections are told on each step, and are over when one comes back', async ({
+  openAs,
+  university,
+  context,
+}) => {
+  const page = await openAs('laia.serra');
+  await university.faults([{ path: '/catalog', kind: 'error' }]);
+  await openEntry(page, 'Academic', 'Subjects catalogue');
+  await expect(words(page, 'Degree')).toBeVisible();
+  await words(page, 'Degree').click();
+  await expect(words(page, FAILED)).toBeVisible();
+  await context.setOffline(true);
+  await button(page, 'back').click();
+  await words(page, 'Degree').click();
+  await expect(words(page, /^You are offline/)).toBeVisible();
+  await university.faults([]);
+  await context.setOffline(false);
+  await words(page, 'Engineering and Architecture').click();
+  await expect(words(page, 'No data found')).toBeVisible();
+});
