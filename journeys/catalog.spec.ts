@@ -64,9 +64,8 @@ test('a visitor goes from the home screen to a subject, its rooms and its teachi
   await button(page, 'back').click();
   await university.faults([{ path: '/ac2/reports', kind: 'error' }]);
   await button(page, 'Teaching program').click();
-  await expect(words(page, FAILED)).toBeVisible();
+  await expect(words(page, 'Download file error')).toBeVisible();
   await university.faults([]);
-  await expect(words(page, FAILED)).toBeHidden();
   const document = page.waitForEvent('download');
   await button(page, 'Teaching program').click();
   expect((await document).suggestedFilename()).toBe('Teachingprogram26024.pdf');
@@ -124,17 +123,37 @@ test('failures and lost connections are told on each step, and are over when one
   context,
 }) => {
   const page = await openAs('laia.serra');
-  await university.faults([{ path: '/catalog', kind: 'error' }]);
+  const path = '/catalog';
+  await university.faults([{ path, kind: 'error' }]);
   await openEntry(page, 'Academic', 'Subjects catalogue');
+  await expect(words(page, FAILED)).toBeVisible();
+  await button(page, 'filter search').click();
+  await words(page, 'Study type').click();
+  await expect(words(page, FAILED)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('ScreenModal').filter({ visible: true })).toBeHidden();
+  await university.faults([]);
+  await button(page, 'back').click();
   await expect(words(page, 'Degree')).toBeVisible();
+
+  await university.faults([{ path, kind: 'shape' }]);
   await words(page, 'Degree').click();
   await expect(words(page, FAILED)).toBeVisible();
   await context.setOffline(true);
-  await button(page, 'back').click();
-  await words(page, 'Degree').click();
+  await search(page, 'work placement');
   await expect(words(page, /^You are offline/)).toBeVisible();
   await university.faults([]);
   await context.setOffline(false);
+  await university.faults([{ path: '/catalog/subjectcatalog', kind: 'garbage' }]);
+  await subject(page, 'Work placement').click();
+  await expect(words(page, FAILED)).toBeVisible();
+  await university.faults([]);
+  await button(page, 'back').click();
+  await subject(page, 'Work placement').click();
+  await expect(words(page, 'No data found')).toBeVisible();
+  await button(page, 'back').click();
+  await button(page, 'back').click();
+  // It asks again for what had failed.
   await words(page, 'Engineering and Architecture').click();
   await expect(words(page, 'No data found')).toBeVisible();
 });

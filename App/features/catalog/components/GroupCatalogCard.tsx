@@ -29,6 +29,7 @@ const getStyles = (theme: Theme) => {
     title: { ...fonts.mediumRegular, color: colors.general_1 },
     open: { padding: dimensions.margin_m, gap: dimensions.margin_s },
     details: { gap: dimensions.margin_s },
+    slot: { gap: dimensions.margin_s / 2 },
     row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: dimensions.margin_s / 2 },
     text: { ...fonts.regular, color: colors.general_2 },
     place: { ...fonts.regular, color: accentColor(theme) },
@@ -48,7 +49,7 @@ function TimeSlot({ slot }: { slot: CatalogTimeSlot }) {
   const day = weekDayInitialsMapping().find(({ tid }) => tid === dia_semana)?.name;
   const room = aula && `(${aula})`;
   return (
-    <View>
+    <View style={styles.slot}>
       {!!dia_semana && !!hora_inicio && !!hora_fin && (
         <View style={styles.row}>
           <IconTextItem
