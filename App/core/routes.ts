@@ -41,6 +41,8 @@ export interface OwnParameters {
   /** The study plan that is shown first. */
   MARKS: { studyPlanCode?: string | number };
   SUBJECTS_DTL: RecordId & { studyPlan?: string | number; academicPeriod?: string; isTeacher?: boolean };
+  /** A day like "2025-03-07": with it the person can choose another day, week or month. */
+  MARKINGS_SUMMARY: { defaultDate?: string };
   /** One group's timetable, or the whole one. */
   SCHEDULE: Pick<GroupParameters, 'groupCode' | 'activityCode'>;
   POLLS_DETAIL: RecordId;

@@ -18,6 +18,7 @@ import { enrollment } from './enrollment';
 import { events } from './events';
 import { examDates } from './examDates';
 import { jobOffers } from './jobOffers';
+import { markings } from './markings';
 import { marks } from './marks';
 import { mobility } from './mobility';
 import { news } from './news';
@@ -63,6 +64,7 @@ export const features: readonly Feature[] = [
   mobility,
   jobOffers,
   marks,
+  markings,
   documents,
   payrolls,
   training,

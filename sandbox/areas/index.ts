@@ -12,6 +12,7 @@ import { events } from './events';
 import { examDates } from './examDates';
 import { jobOffers } from './jobOffers';
 import { legal } from './legal';
+import { markings } from './markings';
 import { marks } from './marks';
 import { menu } from './menu';
 import { mobility } from './mobility';
@@ -56,6 +57,7 @@ export const areas: Area[] = [
   mobility,
   jobOffers,
   marks,
+  markings,
   reports,
   documents,
   payrolls,

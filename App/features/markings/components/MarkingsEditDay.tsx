@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { parseMonthWeekDate } from '../../../core/DateUtils';
+import dayjs, { DAY_FORMAT, type Dayjs } from '../../../core/dayjs';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppSelector } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { fromZone, inZone } from '../../../core/zoneDates';
+import { Button } from '../../../ui/buttons/Button';
+import { FullButton } from '../../../ui/buttons/FullButton';
+import { Card } from '../../../ui/cards/Card';
+import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import type { Marking } from '../MarkingsApi';
+import { useClock } from '../useClock';
+import { findType, useMarkingTypes } from '../useMarkingTypes';
+import { DateTimePickerButton } from './DateTimePickerButton';
+
+interface MarkingsEditDayProps {
+  /** The marking to change. Without one a new marking is made, and the clock runs until a date or time is chosen. */
+  marking?: Marking;
+  onPressSave: (instant: Marking['fecha_marcaje'], type: Marking['codigo_tipo_marcaje']) => void;
+  onDelete?: () => void;
+  /** Told the chosen day. */
+  onSelectDate?: (day: string) => void;
+  /** Smaller, for the home screen. */
+  isWidget?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const MINUTE_FORMAT = 'YYYY-MM-DD HH:mm';
+const SECOND_FORMAT = `${MINUTE_FORMAT}:ss`;
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    dateTime: { gap: dimensions.margin_s },
+    row: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_m },
+    date: { ...fonts.title, color: colors.general_1, flex: 1 },
+    smallDate: { ...fonts.mediumRegular, color: colors.general_2, flex: 1 },
+    time: { ...fonts.roboto_regular_40, color: colors.general_1, flex: 1, fontVariant: ['tabular-nums'] },
+    field: { marginTop: dimensions.margin_m },
+    button: { marginTop: dimensions.margin_m },
+    delete: { alignSelf: 'center', marginTop: dimensions.margin_l },
+  });
+
+/** The date, the time and the type of one marking. */
+export function MarkingsEditDay({
+  marking,
+  onPressSave,
+  onDelete,
+  onSelectDate,
+  isWidget,
+  style,
+}: MarkingsEditDayProps) {
+  const { images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const timeZone = useAppSelector(({ user }) => user.timeZone);
+  const listTitle = useAppSelector(
+    ({ webview }) => webview.webviewScreensFlat?.find(({ key }) => key === ScreenCodes.rrhh.markings.main)?.title,
+  );
+  const { markingTypes, loadingTypes, load } = useMarkingTypes();
+  const [chosenType, setChosenType] = useState<Marking['codigo_tipo_marcaje']>();
+  const typeCode = chosenType ?? (marking ?? markingTypes?.[0])?.codigo_tipo_marcaje;
+
+  const clock = dayjs.utc(useClock(MINUTE_FORMAT));
+  const [chosen, setChosen] = useState<Dayjs>();
+  const stored = inZone(marking?.fecha_marcaje, timeZone);
+  const shown = chosen ?? stored ?? clock;
+  const [day, time] = [shown.format(DAY_FORMAT), shown.format('HH:mm')];
+
+  const choose = (dateTime: string) => {
+    // An instant that is left as it was goes back as it came: in the hour that autumn repeats, its time names two.
+    const isStored = dateTime === stored?.format(SECOND_FORMAT);
+    setChosen(isStored ? undefined : dayjs.utc(dateTime));
+  };
+  const save = () => {
+    const unchanged = marking ? marking.fecha_marcaje : dayjs.utc().format();
+    onPressSave(chosen ? fromZone(chosen, timeZone)?.format() : unchanged, typeCode);
+  };
+
+  const isEditable = (flag?: string | null) => !marking || flag === 'true';
+  const hasPickers = isEditable(marking?.editar_fecha);
+  return (
+    <View style={style} testID="MarkingsEditDay">
+      <Card contentStyle={styles.dateTime}>
+        <View style={styles.row}>
+          <Text style={isWidget ? styles.smallDate : styles.date} accessibilityRole="header">
+            {parseMonthWeekDate(shown, DAY_FORMAT)}
+          </Text>
+          {hasPickers && (
+            <DateTimePickerButton
+              type="date"
+              value={day}
+              onChange={(newDay) => {
+                choose(`${newDay} ${shown.format('HH:mm:ss')}`);
+                onSelectDate?.(newDay);
+              }}
+            />
+          )}
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.time}>{time}</Text>
+          {hasPickers && (
+            <DateTimePickerButton
+              type="time"
+              value={time}
+              onChange={(newTime) => choose(`${day} ${newTime}:${shown.format('ss')}`)}
+            />
+          )}
+        </View>
+      </Card>
+      <FullScreenTextSelector
+        options={markingTypes}
+        value={findType(markingTypes, typeCode)}
+        onChange={(type) => setChosenType(type?.codigo_tipo_marcaje)}
+        itemName={({ nombre_tipo_marcaje }) => nombre_tipo_marcaje}
+        itemKey={({ codigo_tipo_marcaje }) => codigo_tipo_marcaje}
+        defaultValue={t('markings_type_placeholder')}
+        screenName={listTitle ?? t('markings_title')}
+        loading={loadingTypes}
+        getNewPage={markingTypes ? undefined : load}
+        isDeselectable={false}
+        disabled={!isEditable(marking?.editar_tipo)}
+        style={styles.field}
+      />
+      <FullButton title={t('markings_edit_label')} onPress={save} style={styles.button} />
+      {onDelete && (
+        <Button icon={images.trash2} label={t('markings_delete')} onPress={onDelete} style={styles.delete} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+const MARKINGS = '/rrhh/presence/markingdetail';
+
+const editor = (page: Page) => page.getByTestId('MarkingsEditDay').filter({ visible: true });
+const cards = (page: Page) => page.getByTestId('MarkingCard').filter({ visible: true });
+const today = (page: Page) => page.getByTestId('MarkingsSummary');
+const mark = (page: Page) => editor(page).getByRole('button', { name: 'Mark', exact: true }).click();
+const openMarkings = (page: Page) => page.getByRole('button', { name: 'Markings', exact: true }).first().click();
+const editMarking = (page: Page, time: string) => page.getByRole('button', { name: `Edit ${time}` }).click();
+
+async function pick(page: Page, field: 'Select date' | 'Select hour', value: string) {
+  await editor(page).getByRole('button', { name: field }).click();
+  await page.getByRole('dialog').getByLabel(field).fill(value);
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+const inMadrid = (date: Date) =>
+  date.toLocaleTimeString('en-GB', { timeZone: 'Europe/Madrid', hour: '2-digit', minute: '2-digit' });
+
+/** Clocks in, and gives the minutes in which that may have been. */
+async function clockIn(page: Page) {
+  const before = new Date();
+  await mark(page);
+  const minutes = () => [before, new Date()].map(inMadrid).join('|');
+  await expect(async () => {
+    await expect(cards(page).first()).toHaveText(new RegExp(`^(${minutes()})Arrival`), { timeout: 300 });
+  }).toPass();
+}
+
+test('an employee clocks in, corrects one marking and deletes another', async ({ openAs, context }) => {
+  const page = await openAs('tomas.herrero');
+  await expect(today(page).getByTestId('MarkingCard')).toHaveCount(4);
+  await context.setOffline(true);
+  await mark(page);
+  await expect(page.getByText('Disconnected from internet')).toBeVisible();
+  await context.setOffline(false);
+  await today(page).getByText('See all').click();
+  await expect(today(page).getByTestId('MarkingCard')).toHaveCount(6);
+  await clockIn(page);
+
+  await openMarkings(page);
+  await expect(cards(page)).toHaveCount(7);
+  await editMarking(page, '00:30');
+  await pick(page, 'Select date', '2050-01-01');
+  await mark(page);
+  await expect(page.getByText('You cannot clock in in the future')).toBeVisible();
+  await expect(editor(page)).toContainText('Saturday 1 January');
+  await page.goBack();
+  await editMarking(page, '00:30');
+  await pick(page, 'Select hour', '00:10');
+  await editor(page).getByText('Arrival').click();
+  await page.getByText('Medical appointment').click();
+  await mark(page);
+  await expect(cards(page).last()).toHaveText(/^00:10Medical appointment/);
+
+  await editMarking(page, '00:10');
+  await page.getByText('Delete marking').click();
+  await page.getByRole('dialog').getByText('no', { exact: true }).click();
+  await page.getByText('Delete marking').click();
+  await page.getByRole('dialog').getByText('yes', { exact: true }).click();
+  await expect(cards(page)).toHaveCount(6);
+});
+
+test.describe('far from the university', () => {
+  test.use({ timezoneId: 'Asia/Tokyo' });
+
+  test('the clocks of the university count', async ({ openAs }) => {
+    const page = await openAs('elena.rios');
+    await expect(today(page).getByTestId('MarkingCard')).toHaveCount(4);
+    await clockIn(page);
+    await openMarkings(page);
+    await expect(cards(page)).toHaveCount(5);
+  });
+});
+
+test('a person looks back by day, week and month', async ({ openAs, university, context }) => {
+  const page = await openAs('tomas.herrero');
+  await openMarkings(page);
+  await expect(cards(page)).toHaveCount(6);
+  await page.getByText('View marking summary').click();
+  await expect(page.getByRole('button', { name: /^Edit/ }).filter({ visible: true })).toHaveCount(6);
+  await page.getByText('Month', { exact: true }).click();
+  await expect(page.getByText(/^Markings \w+ \d+ \w+$/).first()).toBeVisible();
+
+  const chooseMonth = async (position: number) => {
+    await page.getByRole('button', { name: /^Selector of Date/ }).click();
+    await page.getByRole('dialog').getByRole('button').nth(position).click();
+  };
+  await chooseMonth(2);
+  await page.getByText('Markings summary', { exact: true }).click();
+  await expect(page.getByTestId('MarkingSummaryCard')).toContainText('Days worked');
+
+  await university.faults([{ path: '/rrhh/presence/markingsummary', kind: 'garbage' }]);
+  await page.getByText('Week', { exact: true }).click();
+  await expect(page.getByText(/^This service is not available/)).toBeVisible();
+  await context.setOffline(true);
+  await page.getByText('Day', { exact: true }).click();
+  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await university.faults([]);
+  await context.setOffline(false);
+  await expect(page.getByTestId('MarkingSummaryCard')).toContainText('Days worked1');
+});
+
+test('markings that cannot be had are not told as none', async ({ openAs, university }) => {
+  await university.faults([{ path: MARKINGS, kind: 'error' }]);
+  const page = await openAs('tomas.herrero');
+  await expect(today(page)).toContainText('This service is not available');
+  await openMarkings(page);
+  await expect(page.getByText('Ooops!')).toBeVisible();
+  await university.faults([]);
+  await pick(page, 'Select date', '2001-01-01');
+  await expect(page.getByText('No data found')).toBeVisible();
+  await page.goBack();
+  await expect(today(page).getByTestId('MarkingCard')).toHaveCount(4);
+});
