@@ -32,6 +32,7 @@ import { photos } from './shared/photos';
 import { social } from './social';
 import { subjects } from './subjects';
 import { training } from './training';
+import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
 
 /** Everything that the app is made of: a new feature is one line here. */
@@ -57,6 +58,7 @@ export const features: readonly Feature[] = [
   examDates,
   subjects,
   tutors,
+  tutoredStudents,
   enrollment,
   accessMarks,
   quillon,

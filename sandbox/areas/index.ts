@@ -29,6 +29,7 @@ import { schedule } from './schedule';
 import { social } from './social';
 import { subjects } from './subjects';
 import { training } from './training';
+import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
 
 export const areas: Area[] = [
@@ -50,6 +51,7 @@ export const areas: Area[] = [
   examDates,
   subjects,
   tutors,
+  tutoredStudents,
   enrollment,
   accessMarks,
   quillon,

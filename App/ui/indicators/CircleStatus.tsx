@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -52,18 +52,25 @@ export function CircleStatus({
   const styles = useStyles(getStyles);
   const Circle = CIRCLES[size] ?? CircleSmall;
   const color = readableColor(numberColor ?? colors.general_1, backgroundColor ?? colors.base);
-  return (
-    <Touchable
-      style={[styles.container, style]}
-      onPress={onPress}
-      activeOpacity={onPress ? undefined : 1}
-      disabled={disabled}
-      accessibityText={`${label} ${number ?? ''}`}
-    >
+  const text = `${label} ${number ?? ''}`;
+  const content = (
+    <>
       <Circle backgroundColor={backgroundColor}>
         <Text style={[styles.number, { color }]}>{number}</Text>
       </Circle>
       <Text style={[styles.label, labelStyle]}>{label}</Text>
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View style={[styles.container, style]} accessible accessibilityLabel={text}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Touchable style={[styles.container, style]} onPress={onPress} disabled={disabled} accessibityText={text}>
+      {content}
     </Touchable>
   );
 }

@@ -7,6 +7,9 @@ import type { FetchPhoto } from './updatePhoto';
 /** Apart from what the store keeps, or each start would read all photos. */
 const PREFIX = 'photos/';
 
+/** How an answer without content arrives. */
+const NOTHING: unknown[] = ['', 'null', '""'];
+
 type Answer = ReturnType<FetchPhoto>;
 
 /** The calls of this session that are on their way, and those that have failed: a failure lasts until the app ends. */
@@ -23,7 +26,7 @@ async function findPhoto(fetch: FetchPhoto, key: string): Answer {
   const kept = await appStorage.read(PREFIX + key).catch(() => undefined);
   if (kept !== undefined) return { data: kept };
   const { data } = await fetch(key);
-  const content = data ? readBase64(data) : '';
+  const content = NOTHING.includes(data) ? '' : readBase64(data);
   afterWriting(async () => {
     if (content !== undefined && session === calls) await appStorage.write(new Map([[PREFIX + key, content]]));
   });

@@ -27,7 +27,7 @@ async function open(answer: unknown) {
 
 test.each([
   ['a photo', '/9j/4A\nAQ', 'data:image/jpeg;base64,/9j/4AAQ', '/9j/4AAQ'],
-  ['that there is none', '', null, ''],
+  ['that there is none', '""', null, ''],
   ['no refusal', refusal, null, undefined],
   ['nothing else that comes', { message: 'Not now' }, null, undefined],
 ])('a person is asked for once, and the phone keeps %s', async (_what, answer, image, kept) => {

@@ -36,7 +36,10 @@ export async function updatePhoto<Item extends WithPhoto>(
   return list.map((item) => (keyOf(item) === key ? { ...item, photo } : item));
 }
 
-/** Adds the photos to a list that is on show already, person by person; `store` gets the whole list after each one. */
+/**
+ * Adds the photos that aren't known yet to a list that is on show already, person by person; `store` gets the whole list
+ * after each one.
+ */
 export function* addPhotos<Item extends WithPhoto>(
   fetch: FetchPhoto,
   list: readonly Item[],
@@ -44,7 +47,7 @@ export function* addPhotos<Item extends WithPhoto>(
   store: (list: Item[]) => Action,
 ): SagaGenerator<void> {
   let current = list;
-  for (const key of new Set(list.map(keyOf))) {
+  for (const key of new Set(list.filter(({ photo }) => photo === undefined).map(keyOf))) {
     const updated: Item[] = yield* call(() => updatePhoto(fetch, key, keyOf, current));
     current = updated;
     yield* put(store(updated));

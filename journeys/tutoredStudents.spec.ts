@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+import { expect, openEntry, test } from './support';
+
+/** How many photos the browser holds for the app. */
+const countKeptPhotos = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const opening = indexedDB.open('campus-app');
+        opening.onsuccess = () => {
+          const texts = opening.result.transaction('texts').objectStore('texts');
+          const counting = texts.count(IDBKeyRange.bound('photos/', 'photos/\uffff'));
+          counting.onsuccess = () => resolve(counting.result);
+        };
+      }),
+  );
+
+test('a tutor finds a student by status and name, without a second call for any photo', async ({
+  openAs,
+  university,
+  context,
+}) => {
+  const page = await openAs('elena.rios');
+  const students = page.getByTestId('TutorCard').filter({ visible: true });
+  const countCalls = async (path: string) => (await university.calls()).filter((call) => call.path === path).length;
+  const photosAsked = () => countCalls('/ac/utilities/downloadphoto');
+
+  await openEntry(page, 'Academic', 'Tutored students');
+  await page.getByTestId('ProgramCard').filter({ hasText: 'Academic support' }).click();
+  await expect.poll(photosAsked).toBe(8);
+  await page.getByText('Blocked (2)').click();
+  await expect(students).toHaveText([/Pol Riba Font/, /Inés Arce Robles/]);
+  const search = page.getByPlaceholder('Search by name').filter({ visible: true });
+  await search.fill('arce');
+  await search.press('Enter');
+  await expect(students).toHaveText([/Inés Arce Robles/]);
+
+  // What was chosen is there after a look at the student, also when the connection was lost meanwhile.
+  await students.click();
+  await expect(page.getByTestId('StudentDetailTopContent')).toContainText('Inés Arce Robles');
+  await context.setOffline(true);
+  await page.getByText('View from other tutors').click();
+  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('The other tutors have not created any observations')).toBeVisible();
+  await page.goBack();
+  await expect(students).toHaveText([/Inés Arce Robles/]);
+
+  await university.faults([{ path: '/ac1/mentoringtutor/studenttutor', kind: 'error' }]);
+  await page.getByText('All (7)').click();
+  await expect(page.getByText(/^This service is not available/)).toBeVisible();
+  expect(await photosAsked()).toBe(8);
+
+  // All but the refused one, until the tutor signs out.
+  await expect.poll(() => countKeptPhotos(page)).toBe(7);
+  await page.getByRole('tab', { name: 'Services', exact: true }).click();
+  await page.getByRole('button', { name: 'settings', exact: true }).click();
+  await page.getByRole('button', { name: 'Log out', exact: true }).click();
+  await expect(page.getByText('Choose your access method')).toBeVisible();
+  await expect.poll(() => countKeptPhotos(page)).toBe(0);
+});
+
+test('a tutor keeps observations on a student, and loses no text to a failed save', async ({ openAs, university }) => {
+  const page = await openAs('elena.rios');
+  const observation = (subject: string) =>
+    page.getByTestId('ObservationsCard').filter({ hasText: subject, visible: true });
+  const students = page.getByTestId('TutorCard').filter({ visible: true });
+  const form = page.getByTestId('EditObservationModal');
+  const title = form.getByLabel('*Title');
+  const save = form.getByRole('button', { name: 'Save' });
+
+  await openEntry(page, 'Academic', 'Tutored students');
+  await page.getByTestId('ProgramCard').first().click();
+  await students.filter({ hasText: 'Pol Riba' }).click();
+  await page.getByRole('button', { name: 'Add observation' }).click();
+  await title.fill('First talk');
+  await expect(save).toBeDisabled();
+  await form.getByPlaceholder('*Description...').fill('Wants to change groups.');
+  await form.getByRole('switch').click();
+  await expect(form).toContainText('Until the file is active');
+  await university.faults([{ path: '/ac1/mentoringtutor/studentobservations', kind: 'error' }]);
+  await save.click();
+  await expect(page.getByText('There was an error')).toBeVisible();
+  await university.faults([]);
+
+  // The text also waits while one looks at somebody else.
+  await page.goBack();
+  await students.filter({ hasText: 'Anna Molins' }).click();
+  await page.getByRole('button', { name: 'Add observation' }).click();
+  await expect(title).toHaveValue('');
+  await page.keyboard.press('Escape');
+  await expect(form).toBeHidden();
+  await page.goBack();
+  await students.filter({ hasText: 'Pol Riba' }).click();
+  await page.getByRole('button', { name: 'Add observation' }).click();
+  await expect(title).toHaveValue('First talk');
+  await save.click();
+  await expect(observation('First talk')).toContainText('Visible');
+
+  await observation('First talk').click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await title.fill('Second talk');
+  await form.getByRole('switch').click();
+  await save.click();
+  await expect(observation('Second talk')).toContainText('Hidden');
+  await page.goBack();
+  await expect(students.filter({ hasText: 'Pol Riba' })).toContainText('1Observations');
+  await students.filter({ hasText: 'Pol Riba' }).click();
+  await observation('Second talk').click();
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('You have not created any observations yet')).toBeVisible();
+  await page.goBack();
+
+  await page.getByText('Active (4)').click();
+  await students.filter({ hasText: 'Laia Serra' }).click();
+  await page.getByText('View from other tutors').click();
+  await expect(page.getByTestId('TutorObservationsHeader')).toHaveText([/Marina Soto/, /Bruno Vega/]);
+  await observation('Work on the boat').click();
+  await expect(page.getByTestId('ObservationModal')).toContainText('Very good with the samples');
+  await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden();
+});
