@@ -8,7 +8,16 @@ const cards = (page: Page) => page.getByTestId('MarkingCard').filter({ visible: 
 const today = (page: Page) => page.getByTestId('MarkingsSummary');
 const mark = (page: Page) => editor(page).getByRole('button', { name: 'Mark', exact: true }).click();
 const openMarkings = (page: Page) => page.getByRole('button', { name: 'Markings', exact: true }).first().click();
-const editMarking = (page: Page, time: string) => page.getByRole('button', { name: `Edit ${time}` }).click();
+const editMarking = (page: Page, time: string) =>
+  page
+    .getByRole('button', { name: `Edit ${time}` })
+    .filter({ visible: true })
+    .click();
+
+async function deleteMarking(page: Page) {
+  await page.getByText('Delete marking').click();
+  await page.getByRole('dialog').getByText('yes', { exact: true }).click();
+}
 
 async function pick(page: Page, field: 'Select date' | 'Select hour', value: string) {
   await editor(page).getByRole('button', { name: field }).click();
@@ -59,8 +68,7 @@ test('an employee clocks in, corrects one marking and deletes another', async ({
   await editMarking(page, '00:10');
   await page.getByText('Delete marking').click();
   await page.getByRole('dialog').getByText('no', { exact: true }).click();
-  await page.getByText('Delete marking').click();
-  await page.getByRole('dialog').getByText('yes', { exact: true }).click();
+  await deleteMarking(page);
   await expect(cards(page)).toHaveCount(6);
 });
 
@@ -81,7 +89,10 @@ test('a person looks back by day, week and month', async ({ openAs, university, 
   await openMarkings(page);
   await expect(cards(page)).toHaveCount(6);
   await page.getByText('View marking summary').click();
-  await expect(page.getByRole('button', { name: /^Edit/ }).filter({ visible: true })).toHaveCount(6);
+  await expect(cards(page)).toHaveCount(6);
+  await editMarking(page, '00:30');
+  await deleteMarking(page);
+  await expect(cards(page)).toHaveCount(5);
   await page.getByText('Month', { exact: true }).click();
   await expect(page.getByText(/^Markings \w+ \d+ \w+$/).first()).toBeVisible();
 

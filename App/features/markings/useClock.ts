@@ -5,21 +5,19 @@ import { inZone } from '../../core/zoneDates';
 import { useFocus } from '../../ui/hooks/useFocus';
 
 const TICK = 1000;
+const MINUTE = 60 * TICK;
 
-/**
- * What the clocks of the person's zone show, written in this format. They go on while the screen is on show, and draw
- * it anew only when the text becomes another one.
- */
+/** What the clocks of the person's zone show, to the minute at most. They go on while the screen is on show. */
 export function useClock(format: string): string {
   const timeZone = useAppSelector(({ user }) => user.timeZone);
   const read = () => (inZone(new Date(), timeZone) ?? dayjs()).format(format);
   const [shown, setShown] = useState(read);
   useFocus(() => {
-    let last = shown;
+    let last: number | undefined;
     const tick = () => {
-      const now = read();
-      if (now !== last) setShown(now);
-      last = now;
+      const minute = Math.floor(Date.now() / MINUTE);
+      if (minute !== last) setShown(read());
+      last = minute;
     };
     tick();
     const timer = setInterval(tick, TICK);
