@@ -15,6 +15,7 @@ import { catalog } from './catalog';
 import { degrees } from './degrees';
 import { documents } from './documents';
 import { enrollment } from './enrollment';
+import { evaluation } from './evaluation';
 import { events } from './events';
 import { examDates } from './examDates';
 import { jobOffers } from './jobOffers';
@@ -72,4 +73,5 @@ export const features: readonly Feature[] = [
   training,
   polls,
   catalog,
+  evaluation,
 ];

@@ -8,6 +8,7 @@ import { contacts } from './contacts';
 import { degrees } from './degrees';
 import { documents } from './documents';
 import { enrollment } from './enrollment';
+import { evaluation } from './evaluation';
 import { events } from './events';
 import { examDates } from './examDates';
 import { jobOffers } from './jobOffers';
@@ -66,4 +67,5 @@ export const areas: Area[] = [
   training,
   polls,
   catalog,
+  evaluation,
 ];
