@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
@@ -19,6 +20,7 @@ import MobilityGrantsActions from '../mobilityGrantsSlice';
 export function MobilityGrantsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isConnected = useIsConnected();
   const title = useMenuEntry()?.title ?? undefined;
   const { subjects, studyPlans, loadingStudyPlans, ...list } = useSlice(
     'mobilityGrants',
@@ -38,7 +40,7 @@ export function MobilityGrantsScreen() {
   useOnChange(loadingStudyPlans, () => {
     if (loadingStudyPlans || !grant || !navigation.isFocused()) return;
     if (studyPlans) modal.current?.open();
-    else showToast({ type: 'error', text2: t('update_error') });
+    else showToast({ type: 'error', text2: t(isConnected ? 'update_error' : 'no_internet') });
   });
 
   return (
