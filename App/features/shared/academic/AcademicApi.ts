@@ -1,6 +1,7 @@
 import { API } from '../../../core/api/API';
 import { getCurrentLanguage } from '../../../core/i18n/Translator';
 import type { PagedResponse } from '../answerWith';
+import { lookupAt } from '../lookups/lookups';
 
 /** One of the person's study plans. */
 export interface StudyPlan {
@@ -38,10 +39,7 @@ export const AcademicApi = {
       queryParams: { language: getCurrentLanguage() },
     }),
 
-  getLanguages: (language_name: string | undefined, page: number) =>
-    API.get<PagedResponse<LanguageRecord>>('/ac/general/languages', {
-      queryParams: { language: getCurrentLanguage(), language_name: language_name || undefined, page },
-    }),
+  getLanguages: lookupAt<LanguageRecord>('/ac/general/languages', 'language_name'),
 
   getIntegratedCourses: () =>
     API.get<PagedResponse<object>>('/ac/programs/trainingmaterial', {

@@ -1,15 +1,18 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { TagItem } from '../../../ui/chips/tagItem';
+import { lookupLists } from '../lookups/lookups';
 import type { LanguageRecord, StudyPlan } from './AcademicApi';
 
 export type AcademicPeriod = TagItem<string>;
-export type Language = LanguageRecord & { name?: string };
 
-export interface AcademicState {
+const lookups = lookupLists<{ languages: LanguageRecord }>()({ languages: ['languages'] });
+
+type Lookups = typeof lookups.INITIAL_STATE;
+
+export interface AcademicState extends Lookups {
   /** Plans, periods or courses are loading. */
   loading: boolean;
   loadingPlans: boolean;
-  loadingLanguages: boolean;
   integratedCourses: object[] | null;
   /** Null until they have come, as the other two lists. */
   periodsStudent: AcademicPeriod[] | null;
@@ -17,9 +20,6 @@ export interface AcademicState {
   periodsPlan: StudyPlan['codigo_programa'] | null;
   periodsTeacher: AcademicPeriod[] | null;
   studyPlans: StudyPlan[] | null;
-  /** The page received last. */
-  languages: Language[] | null;
-  languagesHasMorePages: boolean;
   isPlanServiceError: boolean;
   isStudentPeriodsServiceError: boolean;
   isTeacherPeriodsServiceError: boolean;
@@ -32,16 +32,14 @@ declare module '../../../core/store/StoreState' {
 }
 
 const INITIAL_STATE: AcademicState = {
+  ...lookups.INITIAL_STATE,
   loading: false,
   loadingPlans: false,
-  loadingLanguages: false,
   integratedCourses: null,
   periodsStudent: null,
   periodsPlan: null,
   periodsTeacher: null,
   studyPlans: null,
-  languages: null,
-  languagesHasMorePages: false,
   isPlanServiceError: false,
   isStudentPeriodsServiceError: false,
   isTeacherPeriodsServiceError: false,
@@ -51,6 +49,7 @@ export const academicSlice = defineSlice(
   'academic',
   INITIAL_STATE,
   {
+    ...lookups.creators,
     configAcademicRequest: () => ({}),
     configAcademicSuccess: (studyPlans: StudyPlan[]) => ({ studyPlans }),
     configAcademicFailure: (error: string) => ({ error }),
@@ -60,14 +59,12 @@ export const academicSlice = defineSlice(
     periodsTeacherRequest: () => ({}),
     periodsTeacherSuccess: (periodsTeacher: AcademicPeriod[]) => ({ periodsTeacher }),
     periodsTeacherFailure: (error: string) => ({ error }),
-    languagesRequest: (search: string | undefined, page: number) => ({ search, page }),
-    languagesSuccess: (languages: Language[], hasMorePages: boolean) => ({ languages, hasMorePages }),
-    languagesFailure: (error: string) => ({ error }),
     integratedCoursesRequest: () => ({}),
     integratedCoursesSuccess: (integratedCourses: object[]) => ({ integratedCourses }),
     integratedCoursesFailure: (error: string) => ({ error }),
   },
   {
+    ...lookups.handlers,
     configAcademicRequest: () => ({ loading: true, loadingPlans: true, isPlanServiceError: false }),
     configAcademicSuccess: (_state, { studyPlans }) => ({ studyPlans, loading: false, loadingPlans: false }),
     configAcademicFailure: () => ({ studyPlans: null, loading: false, loadingPlans: false, isPlanServiceError: true }),
@@ -82,13 +79,6 @@ export const academicSlice = defineSlice(
     periodsTeacherRequest: () => ({ loading: true, isTeacherPeriodsServiceError: false }),
     periodsTeacherSuccess: (_state, { periodsTeacher }) => ({ periodsTeacher, loading: false }),
     periodsTeacherFailure: () => ({ periodsTeacher: null, loading: false, isTeacherPeriodsServiceError: true }),
-    languagesRequest: () => ({ loadingLanguages: true }),
-    languagesSuccess: (_state, { languages, hasMorePages }) => ({
-      languages,
-      loadingLanguages: false,
-      languagesHasMorePages: hasMorePages,
-    }),
-    languagesFailure: () => ({ languages: null, loadingLanguages: false }),
     integratedCoursesRequest: () => ({ loading: true }),
     integratedCoursesSuccess: (_state, { integratedCourses }) => ({ integratedCourses, loading: false }),
     integratedCoursesFailure: () => ({ integratedCourses: null, loading: false }),

@@ -5,8 +5,9 @@ import { renewTopics } from '../../../core/notifications/renewTopics';
 import type { StoreState } from '../../../core/store/StoreState';
 import { infoLog, serviceErrorLog } from '../../../core/Utils';
 import { answerWith, fetchPage, type PagedResponse, readItems } from '../answerWith';
+import { fetchLookup } from '../lookups/lookups';
 import { toTags } from '../toTags';
-import type { AcademicApi, LanguageRecord, PeriodRecord, StudyPlan } from './AcademicApi';
+import type { AcademicApi, PeriodRecord, StudyPlan } from './AcademicApi';
 import ConfigAcademicActions, { type AcademicPeriod, ConfigAcademicTypes } from './academicSlice';
 
 type Api = typeof AcademicApi;
@@ -54,16 +55,12 @@ export function* getPeriodsTeacher(api: Api) {
   });
 }
 
-export const getLanguages = (api: Api, { search, page }: ActionFor<'languagesRequest'>) =>
-  fetchPage<LanguageRecord>(() => api.getLanguages(search, page), {
-    success: (languages, hasMorePages) =>
-      ConfigAcademicActions.languagesSuccess(
-        languages.map((language) => ({ ...language, name: language.nombre_idioma })),
-        hasMorePages,
-      ),
-    failure: ConfigAcademicActions.languagesFailure,
-    wrongData: 'Wrong data received after languages api call',
-  });
+export const getLanguages = fetchLookup((api: Api) => api.getLanguages, {
+  nameOf: ({ nombre_idioma }) => nombre_idioma,
+  success: ConfigAcademicActions.languagesSuccess,
+  failure: ConfigAcademicActions.languagesFailure,
+  wrongData: 'Wrong data received after languages api call',
+});
 
 export const getIntegratedCourses = (api: Api) =>
   fetchPage<object>(api.getIntegratedCourses, {
