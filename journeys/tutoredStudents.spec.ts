@@ -75,8 +75,11 @@ test('a tutor keeps observations on a student, and loses no text to a failed sav
   await page.getByRole('button', { name: 'Add observation' }).click();
   await title.fill('First talk');
   await expect(save).toBeDisabled();
-  await form.getByPlaceholder('*Description...').fill('Wants to change groups.');
-  await form.getByRole('switch').click();
+  // Fast, and without a mouse.
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('Wants to change groups.');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press(' ');
   await expect(form).toContainText('Until the file is active');
   await university.faults([{ path: '/ac1/mentoringtutor/studentobservations', kind: 'error' }]);
   await save.click();
@@ -96,6 +99,7 @@ test('a tutor keeps observations on a student, and loses no text to a failed sav
   await expect(title).toHaveValue('First talk');
   await save.click();
   await expect(observation('First talk')).toContainText('Visible');
+  await expect(observation('First talk')).toContainText('Wants to change groups.');
 
   await observation('First talk').click();
   await page.getByRole('button', { name: 'Edit' }).click();

@@ -47,27 +47,30 @@ export function EditObservationModal({ ref, student, program, save }: EditObserv
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const sheet = useRef<BottomModalHandle>(null);
+  const drafts = useAppSelector(({ tutoredStudents }) => tutoredStudents.drafts);
   const [{ observation, openedAt }, setOpened] = useState<{ observation?: TutorObservation; openedAt: number }>({
     openedAt: 0,
   });
-  useImperativeHandle(
-    ref,
-    () => ({
-      open(opened) {
-        setOpened({ observation: opened, openedAt: Date.now() });
-        sheet.current?.open();
-      },
-    }),
-    [],
-  );
+  const readDraft = (opened?: TutorObservation) => {
+    const key = draftKey(student.idg_riu_alumno ?? '', opened?.codnum);
+    const saved = readText(opened ?? {});
+    return { key, saved, text: drafts[key] ?? saved };
+  };
+  const { key, saved, text } = readDraft(observation);
 
-  const key = draftKey(student.idg_riu_alumno ?? '', observation?.codnum);
-  const draft = useAppSelector(({ tutoredStudents }) => tutoredStudents.drafts[key]);
-  const saved = readText(observation ?? {});
-  const text = draft ?? saved;
+  // What is pressed in the sheet may belong to the drawing before the last letter.
+  const typed = useRef(text);
+  useImperativeHandle(ref, () => ({
+    open(opened) {
+      typed.current = readDraft(opened).text;
+      setOpened({ observation: opened, openedAt: Date.now() });
+      sheet.current?.open();
+    },
+  }));
   const change = (changes: Partial<ObservationText>) => {
-    const changed = { ...text, ...changes };
-    dispatch(TutoredStudentsActions.draftTutoredObservation(key, isEqual(changed, saved) ? undefined : changed));
+    typed.current = { ...typed.current, ...changes };
+    const isUndone = isEqual(typed.current, saved);
+    dispatch(TutoredStudentsActions.draftTutoredObservation(key, isUndone ? undefined : typed.current));
   };
   const isPublic = text.observacion_publica === 'S';
   const visibility = t(isPublic ? 'tutored_students_modal_public' : 'tutored_students_modal_hidden');
@@ -79,7 +82,7 @@ export function EditObservationModal({ ref, student, program, save }: EditObserv
       codigo_programa: program?.codigo_programa,
       fecha_insercion: dayjs.utc(openedAt).format('YYYY-MM-DDTHH:mm:ss[Z]'),
     };
-    save(observation ? text : { ...text, ...origin }, !observation, observation?.codnum);
+    save(observation ? typed.current : { ...typed.current, ...origin }, !observation, observation?.codnum);
     sheet.current?.close();
   };
   return (
@@ -115,7 +118,7 @@ export function EditObservationModal({ ref, student, program, save }: EditObserv
         )}
         <FullButton
           title={t('tutored_students_modal_save')}
-          isActive={!!draft && !!text.asunto_observacion && !!text.observacion}
+          isActive={!isEqual(text, saved) && !!text.asunto_observacion && !!text.observacion}
           onPress={send}
         />
       </View>
