@@ -35,6 +35,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     heading: { alignItems: 'center', gap: dimensions.margin_s, margin: dimensions.margin_m },
     name: { ...fonts.title2, color: colors.general_1, textAlign: 'center' },
+    failure: { ...fonts.regular, color: colors.general_2, textAlign: 'center' },
     status: { alignSelf: 'stretch' },
     save: { margin: dimensions.margin_m },
   });
@@ -57,11 +58,12 @@ export function PollsDetailsScreen() {
   const styles = useStyles(getStyles);
   const { id } = useParameters<'POLLS_DETAIL'>();
   const webview = useMenuEntry();
-  const { pollTypes, loading, polls, pollCode, loadingPoll } = useSlice(
+  const { pollTypes, loading, polls, answers, pollCode, loadingPoll } = useSlice(
     'polls',
     'pollTypes',
     'loading',
     'polls',
+    'answers',
     'pollCode',
     'loadingPoll',
   );
@@ -82,7 +84,8 @@ export function PollsDetailsScreen() {
   const answerOf = ({ name, answer }: PollQuestion) => (changes[name] === undefined ? answer : changes[name]);
 
   const isConnected = useIsConnected();
-  const isIncomplete = !!questions?.some((question) => question.isRequired && !isAnswered(answerOf(question)));
+  const isIncomplete =
+    !!answers && !!questions?.some((question) => question.isRequired && !isAnswered(answerOf(question)));
   const sent = useRef(changes);
   const { send, isRunning } = useChange({
     success: t('polls_subtitle_modal_success'),
@@ -137,6 +140,10 @@ export function PollsDetailsScreen() {
                   {poll?.nombre_encuesta}
                 </Text>
                 <PollsStatus data={poll} style={styles.status} />
+                {/* The questions then stand there as if they had never been answered. */}
+                {questions && !answers && !loadingPoll && (
+                  <Text style={styles.failure}>{t('service_error_description')}</Text>
+                )}
               </View>
             )}
           </>
