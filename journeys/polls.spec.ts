@@ -42,15 +42,17 @@ test('a student answers a poll, and finds the answers again', async ({ openAs, u
   await expect(poll(page, 'Grado')).toContainText('Some questions are missing');
   await university.faults([{ path: ANSWERS, kind: 'error' }]);
   await poll(page, 'Grado').click();
-  await option(page, 'recommend', 'Yes').click();
+  await option(page, 'what I expected', 'I agree').click();
   await university.faults([]);
   await save(page, 'Your answers have been saved successfully');
-  await expect(option(page, 'what I expected', 'I rather agree')).toBeChecked();
+  await expect(question(page, 'How often')).toContainText('Once a week');
   await expect(question(page, 'Where do you live')).toContainText('Cala Fonda');
-  await expect(option(page, 'recommend', 'Yes')).toBeChecked();
-  await option(page, 'recommend', 'Yes').click();
+  await choose(page, 'Where do you live', 'Cala Fonda');
   await save(page, 'Your answers have been saved successfully');
-  await expect(option(page, 'recommend', 'Yes')).not.toBeChecked();
+  await back(page);
+  await poll(page, 'Grado').click();
+  await expect(option(page, 'what I expected', 'I agree')).toBeChecked();
+  await expect(question(page, 'Where do you live')).not.toContainText('Cala Fonda');
   await back(page);
 
   await poll(page, 'Campus canteens').click();

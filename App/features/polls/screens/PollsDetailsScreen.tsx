@@ -1,44 +1,32 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import { checkGoBack } from '../../../core/menu/checkGoBack';
 import { sameValue } from '../../../core/menu/sameValue';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { EntryHeader } from '../../../navigation/menu/EntryHeader';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import { useBrowserBack } from '../../../ui/hooks/useBrowserBack';
 import { useChange } from '../../../ui/hooks/useChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
-import { VirtualList } from '../../../ui/lists/VirtualList';
-import { Loading } from '../../../ui/messages/Loading';
-import { CircleXLarge } from '../../../ui/pictures/CircleXLarge';
-import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
-import { ScreenView } from '../../../ui/screens/ScreenView';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
-import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
-import { useDetailRequest } from '../../shared/details/useDetailRequest';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { useWholeList } from '../../shared/lists/useWholeList';
 import { useMenuEntry } from '../../shared/menuEntry';
+import { PollHeading } from '../components/PollHeading';
 import { PollsCard } from '../components/PollsCard';
 import { PollsExitModal } from '../components/PollsExitModal';
-import { PollsStatus } from '../components/PollsStatus';
 import type { PollAnswers, PollSummary } from '../PollsApi';
-import { isAnswered, isEditable, pollIcon } from '../pollRules';
+import { isAnswered, isEditable } from '../pollRules';
 import PollsActions, { type PollQuestion } from '../pollsSlice';
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
-  StyleSheet.create({
-    heading: { alignItems: 'center', gap: dimensions.margin_s, margin: dimensions.margin_m },
-    name: { ...fonts.title2, color: colors.general_1, textAlign: 'center' },
-    failure: { ...fonts.regular, color: colors.general_2, textAlign: 'center' },
-    status: { alignSelf: 'stretch' },
-    save: { margin: dimensions.margin_m },
-  });
+const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ save: { margin: dimensions.margin_m } });
 
 /** The poll's record in the list. While the list can't be had, the last one counts. */
 function usePollRecord(id: PollSummary['codigo_encuesta'], pollTypes: readonly PollSummary[] | null) {
@@ -54,7 +42,6 @@ const UNCHANGED: PollAnswers = {};
 export function PollsDetailsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { id } = useParameters<'POLLS_DETAIL'>();
   const webview = useMenuEntry();
@@ -68,15 +55,16 @@ export function PollsDetailsScreen() {
     'loadingPoll',
   );
   const poll = usePollRecord(id, pollTypes);
-  const questions = sameValue(pollCode, id) ? polls : null;
-  const request = useDetailRequest(id, {
-    isHere: !!questions,
-    request() {
+  const isOwn = sameValue(pollCode, id);
+  const questions = isOwn ? polls : null;
+  const list = useWholeList(
+    id,
+    () => {
       if (!pollTypes) dispatch(PollsActions.pollTypesRequest());
       dispatch(PollsActions.pollsRequest(id));
     },
-    isRenewed: true,
-  });
+    { newPage: polls, loading: loading || loadingPoll, isServiceError: !polls, isOwn },
+  );
 
   /** What was chosen here, by the names of the questions; null where an answer was taken back. */
   const [changes, setChanges] = useState(UNCHANGED);
@@ -100,7 +88,7 @@ export function PollsDetailsScreen() {
     },
     onSuccess() {
       setSavedChanges(sent.current);
-      request.reload();
+      list.reload();
     },
   });
   const save = () => {
@@ -118,58 +106,35 @@ export function PollsDetailsScreen() {
     checkGoBack(navigation, navigation.getState());
   };
 
-  const isLoading = loading || loadingPoll;
   const goBack = hasUnsaved ? ask : undefined;
   return (
-    <ScreenView goBack={goBack}>
-      <VirtualList
-        rows={questions ?? []}
-        renderHeader={() => (
-          <>
-            <EntryHeader entry={webview} goBack={goBack} />
-            {(poll || pollTypes) && (
-              <View style={styles.heading}>
-                <CircleXLarge backgroundColor={colors.primary_90}>
-                  <ThemeIcon
-                    icon={images[pollIcon(poll)]}
-                    size={dimensions.icon_size_medium}
-                    color={colors.general_1}
-                  />
-                </CircleXLarge>
-                <Text style={styles.name} accessibilityRole="header">
-                  {poll?.nombre_encuesta}
-                </Text>
-                <PollsStatus data={poll} style={styles.status} />
-                {/* The questions then stand there as if they had never been answered. */}
-                {questions && !answers && !loadingPoll && (
-                  <Text style={styles.failure}>{t('service_error_description')}</Text>
-                )}
-              </View>
-            )}
-          </>
-        )}
-        renderItem={(question, index) => (
-          <PollsCard
-            question={question}
-            answer={answerOf(question)}
-            onSelect={(answer) => setChanges((former) => ({ ...former, [question.name]: answer }))}
-            index={index}
-            isEditable={isEditable(poll)}
-            screenName={webview?.title ?? undefined}
-          />
-        )}
-        renderEmptyMessage={
-          <ContentOrMessage {...request} isLoading={isLoading} isServiceError={!questions}>
-            {null}
-          </ContentOrMessage>
-        }
-        renderFooter={() =>
-          isEditable(poll) &&
-          !!questions?.length && <FullButton title={t('save_button')} onPress={save} style={styles.save} />
-        }
-      />
+    <PublishedList
+      {...list}
+      isLoading={list.isLoading || isRunning}
+      goBack={goBack}
+      header={
+        <>
+          <EntryHeader entry={webview} goBack={goBack} />
+          {(poll || pollTypes) && <PollHeading poll={poll} lacksAnswers={!!questions && !answers && !loadingPoll} />}
+        </>
+      }
+      renderItem={(question, index) => (
+        <PollsCard
+          question={question}
+          answer={answerOf(question)}
+          onSelect={(answer) => setChanges((former) => ({ ...former, [question.name]: answer }))}
+          index={index}
+          isEditable={isEditable(poll)}
+          screenName={webview?.title ?? undefined}
+        />
+      )}
+      emptyMessage={<ErrorMessage />}
+      footer={
+        isEditable(poll) &&
+        !!questions?.length && <FullButton title={t('save_button')} onPress={save} style={styles.save} />
+      }
+    >
       <PollsExitModal ref={exitModal} exit={exit} />
-      {(isLoading || isRunning || request.isWaiting) && <Loading />}
-    </ScreenView>
+    </PublishedList>
   );
 }

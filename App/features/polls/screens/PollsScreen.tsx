@@ -6,11 +6,9 @@ import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
-import { VirtualList } from '../../../ui/lists/VirtualList';
-import { Loading } from '../../../ui/messages/Loading';
-import { ScreenView } from '../../../ui/screens/ScreenView';
-import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
-import { useDetailRequest } from '../../shared/details/useDetailRequest';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { useWholeList } from '../../shared/lists/useWholeList';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import { PollsTypeCard } from '../components/PollsTypeCard';
 import type { PollSummary } from '../PollsApi';
@@ -28,10 +26,10 @@ export function PollsScreen() {
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { pollTypes, loading } = useSlice('polls', 'pollTypes', 'loading');
-  const request = useDetailRequest('', {
-    isHere: !!pollTypes,
-    request: () => dispatch(PollsActions.pollTypesRequest()),
-    isRenewed: true,
+  const list = useWholeList('', () => dispatch(PollsActions.pollTypesRequest()), {
+    newPage: pollTypes,
+    loading,
+    isServiceError: !pollTypes,
   });
 
   const open = ({ codigo_encuesta: id }: PollSummary) => navigation.navigate('POLLS_DETAIL', { id, webview });
@@ -47,25 +45,18 @@ export function PollsScreen() {
   });
 
   return (
-    <ScreenView>
-      <VirtualList
-        rows={pollTypes ?? []}
-        renderHeader={() => (
-          <>
-            <ServiceHeader />
-            <Text style={styles.heading} accessibilityRole="header">
-              {t('polls_question_choice')}
-            </Text>
-          </>
-        )}
-        renderItem={(poll) => <PollsTypeCard type={poll} onPressType={open} />}
-        renderEmptyMessage={
-          <ContentOrMessage {...request} isLoading={loading} isServiceError={!pollTypes}>
-            {null}
-          </ContentOrMessage>
-        }
-      />
-      {(loading || request.isWaiting) && <Loading />}
-    </ScreenView>
+    <PublishedList
+      {...list}
+      header={
+        <>
+          <ServiceHeader />
+          <Text style={styles.heading} accessibilityRole="header">
+            {t('polls_question_choice')}
+          </Text>
+        </>
+      }
+      renderItem={(poll) => <PollsTypeCard type={poll} onPressType={open} />}
+      emptyMessage={<ErrorMessage />}
+    />
   );
 }

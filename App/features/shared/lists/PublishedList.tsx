@@ -30,6 +30,8 @@ interface PublishedListProps<Item>
   paddingBottom?: number;
   /** The ground that rows and messages stand on. */
   listStyle?: StyleProp<ViewStyle>;
+  /** The screen's own back step. */
+  goBack?: () => void;
   /** What lies over the list: sheets, a toast, a floating button. */
   children?: ReactNode;
 }
@@ -51,6 +53,7 @@ export function PublishedList<Item>({
   footer,
   paddingBottom,
   listStyle,
+  goBack,
   children,
 }: PublishedListProps<Item>) {
   const [isWaiting, setIsWaiting] = useState(false);
@@ -65,7 +68,7 @@ export function PublishedList<Item>({
     empty: emptyMessage,
   };
   return (
-    <ScreenView>
+    <ScreenView goBack={goBack}>
       <PaginatedScrollView
         ref={listRef}
         newPageData={newPage}
