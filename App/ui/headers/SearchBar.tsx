@@ -23,6 +23,8 @@ export interface SearchBarProps {
   showCloseByDefault?: boolean;
   /** Called 400 ms after the last keystroke, and at once on submit. */
   onSearch?: (text?: string) => void;
+  /** Enter was pressed; the end of the editing follows. Called with the text as it was typed. */
+  onSubmit?: (text: string) => void;
   /** Called at each keystroke, with the text as it was typed. */
   onChangeText?: (text: string) => void;
   onBlank?: () => void;
@@ -66,6 +68,7 @@ export function SearchBar({
   searchText: givenText,
   showCloseByDefault,
   onSearch,
+  onSubmit,
   onChangeText,
   onBlank,
   onStopSearching,
@@ -133,7 +136,10 @@ export function SearchBar({
         style={[styles.field, textStyle]}
         value={searchText}
         onChangeText={type}
-        onSubmitEditing={() => onSearch?.(disabledParsed ? searchText : parseTextLower(searchText))}
+        onSubmitEditing={() => {
+          onSubmit?.(searchText);
+          onSearch?.(disabledParsed ? searchText : parseTextLower(searchText));
+        }}
         onFocus={onFocus}
         // Editing ends with the focus; browsers report nothing else.
         onBlur={() => {

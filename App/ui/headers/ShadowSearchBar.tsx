@@ -11,7 +11,14 @@ import { ThemeIcon } from '../pictures/ThemeIcon';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from './SearchBar';
 
 type PassedOn =
-  'placeHolder' | 'searchText' | 'disabledParsed' | 'onChangeText' | 'onFocus' | 'onBlur' | 'onPressCloseButton';
+  | 'placeHolder'
+  | 'searchText'
+  | 'disabledParsed'
+  | 'onChangeText'
+  | 'onSubmit'
+  | 'onFocus'
+  | 'onBlur'
+  | 'onPressCloseButton';
 
 export interface ShadowSearchBarProps extends Pick<SearchBarProps, PassedOn> {
   ref?: Ref<SearchBarHandle>;
