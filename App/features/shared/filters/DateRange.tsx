@@ -10,19 +10,22 @@ export interface DateRangeProps {
   /** Days like "2025-03-07". */
   from?: string | null;
   to?: string | null;
+  /** Ends that can't be chosen; a fixed last day follows the first one. */
+  isFromFixed?: boolean;
+  isToFixed?: boolean;
   onChange: (from?: string | null, to?: string | null) => void;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     range: { gap: dimensions.margin_s },
-    title: { ...fonts.mediumRegular, color: colors.general_2 },
+    title: { ...fonts.small, color: colors.general_2 },
   });
 
 const dayOf = (date: Dayjs | null) => date?.format(DAY_FORMAT);
 
 /** The first and the last day of a period, each of which bounds the other. */
-export function DateRange({ title, from, to, onChange }: DateRangeProps) {
+export function DateRange({ title, from, to, isFromFixed, isToFixed, onChange }: DateRangeProps) {
   const styles = useStyles(getStyles);
   const field = (name: string) => ({
     placeholder: name,
@@ -35,13 +38,15 @@ export function DateRange({ title, from, to, onChange }: DateRangeProps) {
       <CalendarPicker
         {...field(t('from_date'))}
         value={from}
-        endDate={to}
+        endDate={isToFixed ? undefined : to}
+        disabled={isFromFixed}
         onChange={(date) => onChange(dayOf(date), to)}
       />
       <CalendarPicker
         {...field(t('to_date'))}
         value={to}
         startDate={from}
+        disabled={isToFixed}
         onChange={(date) => onChange(from, dayOf(date))}
       />
     </View>
