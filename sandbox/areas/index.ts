@@ -1,4 +1,5 @@
 import type { Area } from '../area';
+import { absences } from './absences';
 import { academic } from './academic';
 import { accessMarks } from './accessMarks';
 import { account } from './account';
@@ -68,4 +69,5 @@ export const areas: Area[] = [
   polls,
   catalog,
   evaluation,
+  absences,
 ];
