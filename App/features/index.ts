@@ -10,6 +10,7 @@ import { dokaro } from '../signin/dokaro';
 import { loginInformation } from '../signin/loginInformation';
 import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
+import { absences } from './absences';
 import { accessMarks } from './accessMarks';
 import { catalog } from './catalog';
 import { degrees } from './degrees';
@@ -74,4 +75,5 @@ export const features: readonly Feature[] = [
   polls,
   catalog,
   evaluation,
+  absences,
 ];

@@ -1,0 +1,172 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { FilePayload } from '../../../core/deviceFunctions';
+import { t } from '../../../core/i18n/Translator';
+import { useAppSelector } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { FullButton } from '../../../ui/buttons/FullButton';
+import { BottomCard } from '../../../ui/cards/BottomCard';
+import { TagGroup } from '../../../ui/chips/TagGroup';
+import { FileField } from '../../../ui/fields/FileField';
+import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
+import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { InputBox } from '../../../ui/fields/InputBox';
+import { TimePicker } from '../../../ui/fields/TimePicker';
+import { Header } from '../../../ui/headers/Header';
+import { useChange } from '../../../ui/hooks/useChange';
+import { StatusBox } from '../../../ui/indicators/StatusBox';
+import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
+import { Loading } from '../../../ui/messages/Loading';
+import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
+import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
+import { ScreenView } from '../../../ui/screens/ScreenView';
+import { DateRange } from '../../shared/filters/DateRange';
+import { useMenuEntry } from '../../shared/menuEntry';
+import type { AbsenceType } from '../AbsencesPermissionsApi';
+import { type AbsenceDates, datesOf, hasFixedDates, NO_DATES, takesHours, withEnd, withStart } from '../absenceDates';
+import AbsencesPermissionsActions from '../absencesPermissionsSlice';
+import { useAbsenceType } from '../useAbsenceType';
+import { useDurationDays } from '../useDurationDays';
+import { useExercises } from '../useExercises';
+
+interface Filled {
+  /** The type to which dates and time belong. */
+  type?: AbsenceType;
+  dates: AbsenceDates;
+  time?: string;
+  typedDays: string;
+  reason: string;
+  file: FilePayload | null;
+}
+
+const EMPTY: Filled = { dates: NO_DATES, typedDays: '', reason: '', file: null };
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    collectives: { margin: dimensions.margin_m, marginBottom: 0 },
+    fields: { gap: dimensions.margin_m, padding: dimensions.margin_m, paddingTop: dimensions.margin_s },
+    counts: { ...fonts.regular, color: colors.general_1 },
+    days: { marginBottom: 0 },
+  });
+
+const describeDays = (days: string) =>
+  days === '1'
+    ? t('absences_permissions_selected_duration_singular')
+    : t('absences_permissions_selected_duration').replace('[NUMDAYS]', days);
+
+/** Asks for leave. What follows from the type is filled in; nothing is checked before the back end does. */
+export function AbsencesPermissionsAddRequestScreen() {
+  const { colors, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const title = useMenuEntry()?.title ?? undefined;
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const [cardHeight, setCardHeight] = useState(0);
+  const [isWaiting, setIsWaiting] = useState(false);
+
+  const { collective, type, collectiveTags, typeSelector, ...leave } = useAbsenceType();
+  const isOpen = leave.wasChosen && !leave.message;
+  const exercises = useExercises(collective, type);
+  const [filled, setFilled] = useState(EMPTY);
+  const { dates, time, typedDays, reason, file } = filled;
+  const fill = (changes: Partial<Filled>) => setFilled((last) => ({ ...last, ...changes }));
+  if (filled.type !== type) {
+    fill({ type, dates: datesOf(type, zone), time: undefined });
+    exercises.choosePeriod(undefined);
+  }
+  const days = useDurationDays({ collective, type, dates, ...exercises });
+  const durationDays = days.isTyped ? typedDays : days.counted;
+
+  const request = useChange({ success: t('modal_saved') });
+  const isLoading = leave.isLoading || exercises.isLoading || days.isLoading;
+  const save = () =>
+    request.send(
+      AbsencesPermissionsActions.absencesPermissionsSaveRequest({
+        collective,
+        typeId: type?.id_ausencia,
+        period: exercises.period,
+        ...{ startDate: dates.startDate, endDate: dates.endDate, time, durationDays, reason, file },
+      }),
+    );
+
+  const isHours = takesHours(type);
+  const { counts } = exercises;
+  return (
+    <ScreenView fullScreen>
+      <KeyboardScrollView contentContainerStyle={{ paddingBottom: cardHeight }}>
+        <Header title={title} />
+        {(isOpen || leave.message) && (
+          <TagGroup {...collectiveTags} title={collectiveTags.accessibilityLabel} style={styles.collectives} />
+        )}
+        {leave.message === 'offline' && <ConnectionErrorMessage setLoading={setIsWaiting} />}
+        {leave.message && leave.message !== 'offline' && <ServiceErrorMessage />}
+        {isOpen && (
+          <View style={styles.fields}>
+            <FullScreenTextSelector key={collective} {...typeSelector} />
+            {exercises.periods.length > 0 && (
+              <TagGroup
+                key={String(type?.id_ausencia)}
+                title={t('absences_permissions_exercise')}
+                tags={exercises.periods}
+                defaultTagId={exercises.period}
+                onPressTag={(period) => exercises.choosePeriod(period ?? undefined)}
+              />
+            )}
+            {counts && (
+              <Text style={styles.counts}>
+                {`${counts.disponibles ?? 0} ${t('absences_permissions_enjoyed')}, ${counts.pendientes ?? 0} ${t('absences_permissions_remaining')}`}
+              </Text>
+            )}
+            <DateRange
+              title={`${t('absences_permissions_duration')}${isHours ? ` (${t('absences_permissions_time_format')})` : ''}`}
+              from={dates.startDate}
+              to={dates.endDate}
+              isFromFixed={hasFixedDates(type)}
+              isToFixed={hasFixedDates(type) || isHours}
+              onChange={(from = null, to = null) =>
+                fill({ dates: from === dates.startDate ? withEnd(dates, to) : withStart(type, dates, from) })
+              }
+            />
+            {isHours && <TimePicker value={time} onChange={(chosen) => fill({ time: chosen })} icon={images.watch} />}
+            {days.isTyped ? (
+              <FloatingLabelInputCard
+                label={
+                  days.isWanted || !typedDays
+                    ? t('absences_permissions_selected_duration_input')
+                    : describeDays(typedDays)
+                }
+                isNumeric
+                defaultValue={typedDays}
+                onChangeInput={(text) => fill({ typedDays: text })}
+              />
+            ) : (
+              !!durationDays && (
+                <StatusBox
+                  label={describeDays(durationDays)}
+                  color={colors.info}
+                  textColor={colors.general_1}
+                  icon={images.alert}
+                  style={styles.days}
+                />
+              )
+            )}
+            <InputBox
+              placeholder={t('absences_permissions_reason')}
+              defaultValue={reason}
+              onChangeInput={(text) => fill({ reason: text })}
+            />
+            <FileField value={file} onChange={(chosen) => fill({ file: chosen })} />
+          </View>
+        )}
+      </KeyboardScrollView>
+      {isOpen && (
+        <BottomCard getHeight={setCardHeight}>
+          {/* What the request needs may still be on its way. */}
+          <FullButton title={t('save_button')} isActive={!isLoading} onPress={save} />
+        </BottomCard>
+      )}
+      {(isLoading || request.isRunning || isWaiting) && <Loading />}
+    </ScreenView>
+  );
+}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { useParameters } from '../../../ui/hooks/useParameters';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { onlyRecords } from '../../shared/answerWith';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { usePagedRequest } from '../../shared/lists/usePagedRequest';
+import { ServiceHeader } from '../../shared/menuEntry';
+import AbsencesPermissionsActions from '../absencesPermissionsSlice';
+import { AbsencesPermissionsPeriods } from '../components/AbsencesPermissionsPeriods';
+import { CollectiveName } from '../components/CollectiveName';
+import { PermissionRequestCard } from '../components/PermissionRequestCard';
+
+const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ head: { margin: dimensions.margin_m } });
+
+/** A type of leave: what is left of it, and what was asked for in the earliest year that is shown. */
+export function AbsencesPermissionsDetailScreen() {
+  const dispatch = useAppDispatch();
+  const { dimensions } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { collective, absenceId, absenceName } = useParameters<'ABSENCES_DTL'>();
+  const { filteredData } = useSlice('absencesPermissions', 'filteredData');
+  const exercises = onlyRecords(collective.ejercicios ?? []);
+  const [year] = exercises.flatMap(({ ejercicio }) => Number(ejercicio) || []).sort((one, other) => one - other);
+  const pages = usePagedRequest(
+    {
+      collective: String(collective.codigo_colectivo ?? ''),
+      absenceType: absenceId,
+      ...(year && { startDate: `${year}-01-01`, endDate: `${year}-12-31` }),
+    },
+    (filters) => dispatch(AbsencesPermissionsActions.absencesPermissionsFilteredDataRequest(filters)),
+    filteredData,
+  );
+  return (
+    <PublishedList
+      {...pages}
+      hasMorePages={false}
+      header={
+        <>
+          <ServiceHeader />
+          <View style={styles.head}>
+            <CollectiveName name={collective.codigo_colectivo} />
+            <AbsencesPermissionsPeriods data={exercises} absenceName={absenceName} darkSeparator />
+          </View>
+        </>
+      }
+      renderItem={(request) => <PermissionRequestCard data={request} isWithoutDuration={request.duracion === null} />}
+      emptyMessage={<ErrorMessage />}
+      paddingBottom={dimensions.margin_m}
+    />
+  );
+}

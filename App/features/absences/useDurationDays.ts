@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { DAY_FORMAT } from '../../core/dayjs';
+import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
+import { inZone } from '../../core/zoneDates';
+import { usePagedRequest } from '../shared/lists/usePagedRequest';
+import type { AbsenceDays, AbsenceType } from './AbsencesPermissionsApi';
+import { type AbsenceDates, countDays } from './absenceDates';
+import AbsencesPermissionsActions from './absencesPermissionsSlice';
+
+interface Request extends Pick<AbsenceDays, 'collective' | 'period'> {
+  type?: AbsenceType;
+  dates: AbsenceDates;
+  /** The years of the type are still loading. */
+  isLoading: boolean;
+}
+
+/**
+ * How many days a request takes. Some types are counted by the back end, which is tried out once beforehand: when it
+ * can't count, or the university wants it so, the person types the number.
+ */
+export function useDurationDays({ collective, period, type, dates, isLoading }: Request) {
+  const dispatch = useAppDispatch();
+  const { durationDays } = useSlice('absencesPermissions', 'durationDays');
+  const isWanted = useAppSelector(({ config }) => !!config.appConfig?.absences?.useAbsencesDurationInput);
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const [service, setService] = useState<'untried' | 'counts' | 'fails'>('untried');
+  const isTyped = isWanted || service === 'fails';
+  const days = countDays(type, dates);
+
+  const today = inZone(new Date(), zone);
+  const of = { collective, typeId: type?.id_ausencia };
+  const getQuestion = () => {
+    if (isTyped || isLoading) return null;
+    if (service === 'untried' && period && today) {
+      const tomorrow = today.add(1, 'day');
+      return { ...of, isTrial: true, startDate: today.format(DAY_FORMAT), endDate: tomorrow.format(DAY_FORMAT) };
+    }
+    const { startDate, lastDay } = dates;
+    return days === 'service' && startDate && lastDay ? { ...of, startDate, endDate: lastDay } : null;
+  };
+  const question = getQuestion();
+  const answer = usePagedRequest(
+    question,
+    ({ startDate, endDate }) =>
+      dispatch(AbsencesPermissionsActions.absenceDurationDaysRequest({ ...of, period, startDate, endDate })),
+    durationDays,
+  );
+  if (question && answer.message === 'failed') setService('fails');
+  else if (question && 'isTrial' in question && answer.isAnswered) setService('counts');
+
+  const counted = days === 'service' ? (answer.isAnswered ? answer.newPage[0] : undefined) : days;
+  return { isWanted, isTyped, counted: counted === undefined ? '' : String(counted), isLoading: answer.isLoading };
+}
