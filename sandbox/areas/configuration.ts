@@ -89,7 +89,7 @@ export function createConfiguration(): AppConfig {
   return configuration;
 }
 
-const CAMPUSES = [
+export const CAMPUSES = [
   { nid: '1', title: 'Campus Cerro Alto', image: picture('place', 'Cerro Alto') },
   { nid: '2', title: 'Campus Ribera', image: picture('place', 'Ribera') },
   { nid: '3', title: 'Campus Puerto', image: picture('place', 'Puerto') },

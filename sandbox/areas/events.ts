@@ -1,56 +1,24 @@
 import type { CmsEvent, CmsEventDate } from '../../App/features/shared/event/CmsEvent';
 import type { Area } from '../area';
 import { day, file, film, type PictureKind, page, picture, text } from '../content';
+import { campusOf, PLACES } from './places';
 
 const PAGE_SIZE = 6;
 
 type Texts = [es: string, en: string, ca: string];
 
-const PLACES = {
-  hall: {
-    campus: '1',
-    latitude: '41.6412',
-    longitude: '2.7405',
-    name: text('Paraninfo, Campus Cerro Alto', 'Great hall, Campus Cerro Alto', 'Paranimf, Campus Cerro Alto'),
-  },
-  library: {
-    campus: '1',
-    latitude: '41.6425',
-    longitude: '2.7381',
-    name: text(
-      'Biblioteca Central, Campus Cerro Alto',
-      'Main library, Campus Cerro Alto',
-      'Biblioteca Central, Campus Cerro Alto',
-    ),
-  },
-  courtyard: {
-    campus: '2',
-    latitude: '41.6358',
-    longitude: '2.7462',
-    name: text('Patio de Ribera', 'Ribera courtyard', 'Pati de Ribera'),
-  },
-  sports: {
-    campus: '2',
-    latitude: '41.6349',
-    longitude: '2.7491',
-    name: text('Pabellón de deportes, Campus Ribera', 'Sports hall, Campus Ribera', "Pavelló d'esports, Campus Ribera"),
-  },
-  lighthouse: {
-    campus: '3',
-    latitude: '41.6301',
-    longitude: '2.7553',
-    name: text('Edificio Faro, Campus Puerto', 'Faro building, Campus Puerto', 'Edifici Far, Campus Port'),
-  },
-} as const;
+/** Where events take place, by what the list of places calls them. */
+const EVENT_PLACES = { hall: '603', library: '511', courtyard: '621', sports: '421', lighthouse: '631' };
 
-type Place = keyof typeof PLACES;
+type EventPlace = keyof typeof EVENT_PLACES;
 
 /** Its days count from the Monday of this week, so that every week has events whatever today is. */
 type Row = [
   days: number | number[],
   start: string,
   end: string,
-  place: Place | '',
+  /** One for all its days, or one for each. */
+  place: EventPlace | EventPlace[] | '',
   online: 'online' | '',
   kind: PictureKind | '',
   ...title: Texts,
@@ -202,10 +170,10 @@ const EVENTS: Row[] = [
     'Fira de feina i pràctiques',
   ],
   [
-    37,
+    [37, 37],
     '09:00',
     '11:00',
-    'sports',
+    ['sports', 'hall'],
     '',
     'people',
     'Carrera popular de los tres campus',
@@ -395,20 +363,28 @@ const extras = (position: number, name: string): Partial<CmsEvent> =>
         })),
       };
 
-export const events: Area = ({ get }) => {
-  const monday = -((day(0).day() + 6) % 7);
-  const at = (position: number, time: string) => day(monday + position, time || '00:00').format('YYYY-MM-DD HH:mm');
+const findPlace = (place: EventPlace) => PLACES.find(({ nid }) => nid === EVENT_PLACES[place]);
 
-  const records = EVENTS.map(([days, start, end, place, online, kind, es, en, ca], position) => {
-    const { campus, name, ...point } = place ? PLACES[place] : { campus: undefined, name: undefined };
-    const dates = [days].flat().map(
-      (date): CmsEventDate => ({
-        start_date: at(date, start),
-        end_date: at(date, end),
-        ...(place && { address: name, ...point }),
+/** Each with its campus, by their start. */
+export function makeEvents() {
+  const monday = -((day(0).day() + 6) % 7);
+  const onDay = (position: number, time: string) => day(monday + position, time || '00:00').format('YYYY-MM-DD HH:mm');
+
+  return EVENTS.map(([days, start, end, place, online, kind, es, en, ca], position) => {
+    const places = [place || []].flat().map(findPlace);
+    const dates = [days].flat().map((date, index): CmsEventDate => {
+      const at = places[index] ?? places[0];
+      return {
+        start_date: onDay(date, start),
+        end_date: onDay(date, end),
+        ...(at && {
+          address: `${at.title}, ${campusOf(at.nid)?.title}`,
+          latitude: at.latitude,
+          longitude: at.longitude,
+        }),
         ...(online && { meeting: page(text('Sala virtual', 'Virtual room', 'Sala virtual')) }),
-      }),
-    );
+      };
+    });
     const event: CmsEvent = {
       nid: String(4001 + position),
       title: text(es, en, ca),
@@ -416,13 +392,18 @@ export const events: Area = ({ get }) => {
       start_date: dates[0]?.start_date,
       end_date: dates.at(-1)?.end_date,
       body: description,
+      ...(place && { location: dates }),
       ...(place && online && { hybrid: JSON.stringify(dates), modality: MODALITIES.both }),
       ...(place && !online && { location_obj: dates, modality: MODALITIES.place }),
       ...(!place && online && { meeting_obj: dates }),
       ...extras(position, en),
     };
-    return { event, campus };
+    return { event, campus: places[0]?.campus_id };
   }).sort((one, other) => String(one.event.start_date).localeCompare(String(other.event.start_date)));
+}
+
+export const events: Area = ({ get }) => {
+  const records = makeEvents();
 
   const list = (query: Record<string, string>, isAsked: (event: CmsEvent) => boolean) => {
     const first = Number(query.page) * PAGE_SIZE;

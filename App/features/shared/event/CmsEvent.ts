@@ -24,6 +24,8 @@ export interface CmsEvent {
   /** The first start and the last end of all its dates. */
   start_date?: string | null;
   end_date?: string | null;
+  /** Its dates at a place, for the map. */
+  location?: CmsEventDate[] | null;
   /** Its dates at a place. */
   location_obj?: CmsEventDate[] | null;
   /** Its dates online. */
