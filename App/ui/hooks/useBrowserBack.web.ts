@@ -6,15 +6,22 @@ const SETTLE_TIME = 300;
 
 /** Who takes the button; the last one has it. */
 const takers: { onBack: () => void }[] = [];
-let isReturning = false;
+let returning: ReturnType<typeof setTimeout> | undefined;
 
 // Whoever listens first hears first, and the navigation listens once it is mounted.
 window.addEventListener('popstate', (event) => {
   const taker = takers.at(-1);
-  if (!taker && !isReturning) return;
+  if (!taker && !returning) return;
   event.stopImmediatePropagation();
-  isReturning = !isReturning;
-  if (!isReturning) return;
+  clearTimeout(returning);
+  if (returning) {
+    returning = undefined;
+    return;
+  }
+  // Nothing is heard of the return when it was the forward button, and no page follows.
+  returning = setTimeout(() => {
+    returning = undefined;
+  }, SETTLE_TIME);
   history.forward();
   taker?.onBack();
 });
