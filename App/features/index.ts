@@ -33,6 +33,7 @@ import { downloads } from './shared/downloads';
 import { photos } from './shared/photos';
 import { social } from './social';
 import { subjects } from './subjects';
+import { teachers } from './teachers';
 import { training } from './training';
 import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
@@ -69,6 +70,7 @@ export const features: readonly Feature[] = [
   jobOffers,
   marks,
   markings,
+  teachers,
   documents,
   payrolls,
   training,

@@ -28,7 +28,7 @@ export const SEA_SCIENCES: StudyPlan = {
   codigo_centro: '10',
   orden: 2,
 };
-/** Graduates have another plan behind them. */
+/** Whoever has a degree has another plan behind them. */
 export const CHEMISTRY: StudyPlan = {
   codigo_programa: '490',
   nombre_programa: text('Grado en Química', "Bachelor's Degree in Chemistry", 'Grau en Química'),
@@ -37,10 +37,11 @@ export const CHEMISTRY: StudyPlan = {
 };
 
 const LEARNERS = ['STUDENT', 'GRADUATE', 'QUMO_MAINTENANCE_1'];
+const HAVE_DEGREE = ['GRADUATE', 'TEACHER'];
 
 export const plansOf = ({ roles }: Person): StudyPlan[] =>
   roles.some((role) => LEARNERS.includes(role))
-    ? [BIOLOGY, SEA_SCIENCES, ...(roles.includes('GRADUATE') ? [CHEMISTRY] : [])]
+    ? [BIOLOGY, SEA_SCIENCES, ...(roles.some((role) => HAVE_DEGREE.includes(role)) ? [CHEMISTRY] : [])]
     : [];
 
 const subject = (codigo_asignatura: string, identificador_asignatura: string, ...names: Parameters<typeof text>) => ({
@@ -96,7 +97,7 @@ const toLanguage = (names: (typeof LANGUAGES)[number]): LanguageRecord => ({
 });
 export const languageNamed = (english: string) => LANGUAGES.filter((names) => names[1] === english).map(toLanguage)[0];
 
-const teacher = (idg_riu: string, nombre: string, primer_apellido: string, segundo_apellido: string | null) => ({
+export const teacher = (idg_riu: string, nombre: string, primer_apellido: string, segundo_apellido: string | null) => ({
   ...{ idg_riu, nombre, primer_apellido, segundo_apellido },
   email: `${nombre.toLowerCase()}.${primer_apellido.toLowerCase()}@montealba.example`,
   telefono: '000 000 000',

@@ -30,6 +30,7 @@ import { reports } from './reports';
 import { schedule } from './schedule';
 import { social } from './social';
 import { subjects } from './subjects';
+import { teachers } from './teachers';
 import { training } from './training';
 import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
@@ -62,6 +63,7 @@ export const areas: Area[] = [
   jobOffers,
   marks,
   markings,
+  teachers,
   reports,
   documents,
   payrolls,

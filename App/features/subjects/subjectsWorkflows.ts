@@ -7,6 +7,7 @@ import type { AcademicApi } from '../shared/academic/AcademicApi';
 import { fetchWidgetPlans } from '../shared/academic/academicWorkflows';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import type { GroupTeacher, TeachersApi } from '../shared/academic/TeachersApi';
+import { teacherName } from '../shared/academic/teacherName';
 import { answerWith, fetchPage, onlyRecords, readItems } from '../shared/answerWith';
 import type { SubjectsApi } from './SubjectsApi';
 import SubjectsActions, { type SubjectQuestion } from './subjectsSlice';
@@ -76,7 +77,7 @@ function* fetchTeachers(
   return {
     teachers: teachers.map((teacher) => ({
       ...teacher,
-      nombre_profesor: [teacher.nombre, teacher.primer_apellido, teacher.segundo_apellido].join(' '),
+      nombre_profesor: teacherName(teacher),
     })),
   };
 }

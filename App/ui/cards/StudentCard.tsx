@@ -35,6 +35,8 @@ export interface StudentCardProps extends Pick<ContactButtonsProps, 'navigation'
   assistanceData?: AssistanceData;
   /** The plain card look, instead of a row of one list. */
   transparent?: boolean;
+  /** No card of its own: it stands in another one. */
+  isInCard?: boolean;
   accessibilityRole?: AccessibilityRole;
   style?: StyleProp<ViewStyle>;
 }
@@ -42,6 +44,7 @@ export interface StudentCardProps extends Pick<ContactButtonsProps, 'navigation'
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     listRow: { borderTopWidth: dimensions.border_m, borderTopColor: colors.separator, borderRadius: 0 },
+    inCard: { padding: 0 },
     row: { flexDirection: 'row' },
     person: { flex: 1, marginLeft: dimensions.margin_s },
     switch: { alignSelf: 'center', marginLeft: dimensions.margin_s },
@@ -61,6 +64,7 @@ export function StudentCard({
   switchRef,
   assistanceData,
   transparent,
+  isInCard,
   accessibilityRole = 'header',
   style,
 }: StudentCardProps) {
@@ -73,7 +77,12 @@ export function StudentCard({
     if (id && image === undefined && !photo) requestPhoto();
   }, [id, isConnected]);
   return (
-    <Card style={[!transparent && styles.listRow, style]} testID="StudentCard">
+    <Card
+      notShadow={isInCard}
+      style={[!transparent && !isInCard && styles.listRow, style]}
+      contentStyle={isInCard && styles.inCard}
+      testID="StudentCard"
+    >
       <View style={styles.row}>
         <CirclePhoto
           imageUri={image || (id ? photo : null)}

@@ -3,7 +3,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { AcademicSubject } from './subject';
 
-interface SubjectTitleProps {
+export interface SubjectTitleProps {
   subject: Pick<AcademicSubject, 'nombre_asignatura' | 'ass_nomid' | 'identificador_asignatura'>;
   /** The code stands on a line of its own. */
   codeBelow?: boolean;
