@@ -42,7 +42,7 @@ test('a subject has the teachers and courses of its groups, as far as they can b
   expect(calls.map(({ path }) => path)).toEqual([`${LIST}/A%2F1`, COURSE]);
 
   store.dispatch(UserActions.extraRolesRefreshSuccess(['TEACHERS'], []));
-  const teachers = [expect.objectContaining({ nombre_profesor: 'Marina Soto ' })];
+  const teachers = [expect.objectContaining({ nombre_profesor: 'Marina Soto' })];
   expect((await found()).detail?.grupos).toEqual(withCourse.map((group) => ({ ...group, teachers })));
   answers[COURSE] = new Error('down');
   answers[TEACHERS] = { items: [] };
