@@ -51,13 +51,11 @@ test('a visitor goes from the home screen to a subject, its rooms and its teachi
   await scrollTo(page, 'Ecology');
   await university.faults([]);
   await scrollTo(page, 'Academic English');
-  await scrollTo(page, 'Academic English');
-  await page.mouse.wheel(0, -1500);
   const before = (await university.calls()).length;
-  await subject(page, 'Plant physiology').click();
+  await subject(page, 'Conservation of biodiversity').click();
   await expect(words(page, 'M 09:00 - 11:00')).toBeVisible();
   const paths = (await university.calls()).slice(before).map(({ path }) => path);
-  expect(paths).toEqual(['/catalog/subjectcatalog/26024', expect.stringMatching('^/cms/classroom/')]);
+  expect(paths).toEqual(['/catalog/subjectcatalog/26034', expect.stringMatching('^/cms/classroom/')]);
 
   await page.getByRole('link', { name: '(2.3)' }).click();
   await expect(words(page, 'M 09:00 - 11:00')).toBeHidden();
@@ -68,10 +66,10 @@ test('a visitor goes from the home screen to a subject, its rooms and its teachi
   await university.faults([]);
   const document = page.waitForEvent('download');
   await button(page, 'Teaching program').click();
-  expect((await document).suggestedFilename()).toBe('Teachingprogram26024.pdf');
+  expect((await document).suggestedFilename()).toBe('Teachingprogram26034.pdf');
 
   await button(page, 'back').click();
-  await expect(subject(page, 'Plant physiology')).toBeInViewport();
+  await expect(subject(page, 'Conservation of biodiversity')).toBeInViewport();
   await button(page, 'back').click();
   await expect(words(page, 'What plan does the subject belong to?')).toBeVisible();
 });
@@ -108,7 +106,7 @@ test('subjects are found by name and by filters, whichever screen one searches f
   await button(page, 'filter search').click();
   await button(page, 'Clean').click();
   await button(page, 'back').click();
-  await scrollTo(page, 'Palaeontology');
+  await scrollTo(page, 'Doctorate in Sciences');
 
   await button(page, 'back').click();
   await expect(words(page, 'What kind of postgraduate is this?')).toBeVisible();
@@ -139,11 +137,15 @@ test('failures and lost connections are told on each step, and are over when one
   await university.faults([{ path, kind: 'shape' }]);
   await words(page, 'Degree').click();
   await expect(words(page, FAILED)).toBeVisible();
+  await search(page, 'ecology');
+  await expect(words(page, 'What area of study is this?')).toBeHidden();
+  await expect(words(page, FAILED)).toBeVisible();
   await context.setOffline(true);
   await search(page, 'work placement');
   await expect(words(page, /^You are offline/)).toBeVisible();
   await university.faults([]);
   await context.setOffline(false);
+  await expect(subject(page, 'Work placement')).toBeVisible();
   await university.faults([{ path: '/catalog/subjectcatalog', kind: 'garbage' }]);
   await subject(page, 'Work placement').click();
   await expect(words(page, FAILED)).toBeVisible();

@@ -9,7 +9,7 @@ import type {
 import { type Area, refuse } from '../area';
 import { day, inLanguage, type Language, text } from '../content';
 import { BUILDINGS } from './places';
-import { SUBJECTS, type TaughtSubject } from './subjects';
+import { SUBJECTS, type TaughtSubject, teachingPlan } from './subjects';
 
 const OPTIONS_PAGE = 8;
 const SUBJECTS_PAGE = 7;
@@ -248,13 +248,12 @@ function toRecord(offered: Offered): CatalogSubject {
 
 function toDetail(offered: Offered): CatalogSubjectDetail {
   const { code } = offered.subject;
-  const isBiology = offered.department === BIOLOGY_DEPARTMENT;
   return {
     ...toRecord(offered),
     identificador_asignatura: code,
     activities: offered.activities,
     // One has no teaching plan yet.
-    ...(isBiology && code !== '26033' && { informe_plan_docente: { asignatura: code } }),
+    ...(code !== '26033' && { informe_plan_docente: teachingPlan(offered.subject) }),
     ...(code === '26021' && {
       requirements: OFFER.filter(({ id }) => id === '26011' || id === '26012').map(
         ({ subject: { names }, plan, id }) => ({

@@ -172,7 +172,7 @@ const toTeachersRecord = (taught: TaughtSubject): AcademicSubject => ({
   numero_alumnos: taught.students,
 });
 
-const teachingPlan = ({ names }: TaughtSubject) => ({ informe: text(names.es, names.en, names.ca) });
+export const teachingPlan = ({ names }: TaughtSubject) => ({ informe: text(names.es, names.en, names.ca) });
 
 function pageOf(list: TaughtSubject[], toItem: typeof toRecord, language: Language, page = '0') {
   const sorted = [...list].sort((one, other) => one.names[language].localeCompare(other.names[language], language));

@@ -129,7 +129,8 @@ test('the levels are chosen together, and other filters stay', async () => {
   expect(filtersAfter()).toBeNull();
 
   const plans = (await ask(studyPlansRequest({ name: 'TITULO/PROPIO' }, SCIENCES, 1))).catalog;
-  expect(plans).toMatchObject({ studyPlans: [{ name: 'Guía' }], studyPlansHasMorePages: true });
+  expect(Object.values(plans.studyPlans)).toEqual([[{ name: 'Guía' }]]);
+  expect(plans).toMatchObject({ studyPlansHasMorePages: true });
   expect(sentWith(calls[0])).toEqual({ page: 1, study_subtype: 'Ciencias' });
 });
 

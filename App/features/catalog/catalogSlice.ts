@@ -37,6 +37,9 @@ export interface CatalogFilters extends LevelsFilters {
   schedule?: WeekDay[];
 }
 
+/** By `optionsKey`: what lies below one choice never stands below another. */
+type OptionPages = Readonly<Record<string, CatalogOption[]>>;
+
 export interface CatalogState {
   /** Null until it has come. */
   filtersCatalog: FiltersCatalog | null;
@@ -44,8 +47,8 @@ export interface CatalogState {
   filters: CatalogFilters | null;
   search: string | null;
   /** Of subtypes, plans and subjects the page received last; the screens gather the pages. */
-  subtypes: CatalogOption[] | null;
-  studyPlans: CatalogOption[] | null;
+  subtypes: OptionPages;
+  studyPlans: OptionPages;
   subjects: CatalogSubject[];
   subtypesHasMorePages: boolean;
   studyPlansHasMorePages: boolean;
@@ -74,8 +77,8 @@ const INITIAL_STATE: CatalogState = {
   filtersCatalog: null,
   filters: null,
   search: null,
-  subtypes: null,
-  studyPlans: null,
+  subtypes: {},
+  studyPlans: {},
   subjects: [],
   subtypesHasMorePages: false,
   studyPlansHasMorePages: false,
@@ -93,6 +96,9 @@ const INITIAL_STATE: CatalogState = {
   isDetailServiceError: false,
 };
 
+export const optionsKey = (studyLevel: CatalogOption, subtype?: CatalogOption): string =>
+  JSON.stringify([studyLevel.name, subtype?.name]);
+
 const orNull = (filters: CatalogFilters) => (Object.values(filters).some(Boolean) ? filters : null);
 
 export const catalogSlice = defineSlice(
@@ -103,14 +109,23 @@ export const catalogSlice = defineSlice(
     filtersCatalogSuccess: (filtersCatalog: FiltersCatalog) => ({ filtersCatalog }),
     filtersCatalogFailure: (error: string) => ({ error }),
     subtypesRequest: (studyLevel: CatalogOption, page: number) => ({ studyLevel, page }),
-    subtypesSuccess: (subtypes: CatalogOption[], hasMorePages: boolean) => ({ subtypes, hasMorePages }),
+    subtypesSuccess: (subtypes: CatalogOption[], hasMorePages: boolean, studyLevel: CatalogOption) => ({
+      subtypes,
+      hasMorePages,
+      studyLevel,
+    }),
     subtypesFailure: (error: string) => ({ error }),
     studyPlansRequest: (studyLevel: CatalogOption, subtype: CatalogOption, page: number) => ({
       studyLevel,
       subtype,
       page,
     }),
-    studyPlansSuccess: (studyPlans: CatalogOption[], hasMorePages: boolean) => ({ studyPlans, hasMorePages }),
+    studyPlansSuccess: (
+      studyPlans: CatalogOption[],
+      hasMorePages: boolean,
+      studyLevel: CatalogOption,
+      subtype: CatalogOption,
+    ) => ({ studyPlans, hasMorePages, studyLevel, subtype }),
     studyPlansFailure: (error: string) => ({ error }),
     /** Without a key it asks for the first page. */
     subjectsSearchRequest: (lastEvaluatedKey?: PagingKey) => ({ lastEvaluatedKey }),
@@ -131,21 +146,20 @@ export const catalogSlice = defineSlice(
     filtersCatalogSuccess: (_state, { filtersCatalog }) => ({ filtersCatalog, loadingFilters: false }),
     // What came before still holds.
     filtersCatalogFailure: () => ({ loadingFilters: false, isLevelsServiceError: true }),
-    // Those below another choice are not offered meanwhile.
-    subtypesRequest: () => ({ subtypes: null, loadingSubtypes: true, isSubtypesServiceError: false }),
-    subtypesSuccess: (_state, { subtypes, hasMorePages }) => ({
-      subtypes,
+    subtypesRequest: () => ({ loadingSubtypes: true, isSubtypesServiceError: false }),
+    subtypesSuccess: (state, { subtypes, hasMorePages, studyLevel }) => ({
+      subtypes: { ...state.subtypes, [optionsKey(studyLevel)]: subtypes },
       subtypesHasMorePages: hasMorePages,
       loadingSubtypes: false,
     }),
-    subtypesFailure: () => ({ subtypes: null, loadingSubtypes: false, isSubtypesServiceError: true }),
-    studyPlansRequest: () => ({ studyPlans: null, loadingStudyPlans: true, isPlansServiceError: false }),
-    studyPlansSuccess: (_state, { studyPlans, hasMorePages }) => ({
-      studyPlans,
+    subtypesFailure: () => ({ subtypes: {}, loadingSubtypes: false, isSubtypesServiceError: true }),
+    studyPlansRequest: () => ({ loadingStudyPlans: true, isPlansServiceError: false }),
+    studyPlansSuccess: (state, { studyPlans, hasMorePages, studyLevel, subtype }) => ({
+      studyPlans: { ...state.studyPlans, [optionsKey(studyLevel, subtype)]: studyPlans },
       studyPlansHasMorePages: hasMorePages,
       loadingStudyPlans: false,
     }),
-    studyPlansFailure: () => ({ studyPlans: null, loadingStudyPlans: false, isPlansServiceError: true }),
+    studyPlansFailure: () => ({ studyPlans: {}, loadingStudyPlans: false, isPlansServiceError: true }),
     subjectsSearchRequest: () => ({ loading: true, isSubjectsServiceError: false }),
     subjectsSearchSuccess: (_state, { subjects, lastEvaluatedKey = null }) => ({
       subjects,

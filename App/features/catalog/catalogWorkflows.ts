@@ -44,7 +44,7 @@ const fetchOptions = (
 export const getSubtypes = (api: Api, { studyLevel, page }: ActionFor<'subtypesRequest'>) =>
   fetchOptions(
     () => api.getStudyLevels(studyLevel, page),
-    SubjectsCatalogActions.subtypesSuccess,
+    (subtypes, hasMorePages) => SubjectsCatalogActions.subtypesSuccess(subtypes, hasMorePages, studyLevel),
     SubjectsCatalogActions.subtypesFailure,
     'Wrong data received after subtypes api call',
   );
@@ -52,7 +52,7 @@ export const getSubtypes = (api: Api, { studyLevel, page }: ActionFor<'subtypesR
 export const getStudyPlansCatalog = (api: Api, { studyLevel, subtype, page }: ActionFor<'studyPlansRequest'>) =>
   fetchOptions(
     () => api.getStudyLevels(studyLevel, page, subtype),
-    SubjectsCatalogActions.studyPlansSuccess,
+    (plans, hasMorePages) => SubjectsCatalogActions.studyPlansSuccess(plans, hasMorePages, studyLevel, subtype),
     SubjectsCatalogActions.studyPlansFailure,
     'Wrong data received after study plans api call',
   );

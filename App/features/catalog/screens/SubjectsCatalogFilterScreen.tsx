@@ -14,8 +14,7 @@ import { FilterScreen } from '../../shared/filters/FilterScreen';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { weekDayInitialsMapping } from '../../shared/weekDays';
 import { CatalogStudyLevels } from '../CatalogStudyLevels';
-import SubjectsCatalogActions, { type CatalogFilters, type CourseOption } from '../catalogSlice';
-import { PagedSelector } from '../components/PagedSelector';
+import SubjectsCatalogActions, { type CatalogFilters, type CourseOption, optionsKey } from '../catalogSlice';
 import { type CatalogOption, isDegree } from '../SubjectsCatalogApi';
 import { useFiltersCatalog } from '../useFiltersCatalog';
 
@@ -84,8 +83,8 @@ export function SubjectsCatalogFilterScreen() {
             onChange={(level) => change({ studyLevel: level, subtype: null, studyPlan: null })}
           />
           {studyLevel && (
-            <PagedSelector
-              key={studyLevel.name}
+            <FullScreenTextSelector
+              key={optionsKey(studyLevel)}
               {...choice(
                 'subtype',
                 t(
@@ -94,21 +93,25 @@ export function SubjectsCatalogFilterScreen() {
                     : 'filter_screen_study_subtype_placeholder',
                 ),
               )}
-              options={lists.subtypes}
+              options={lists.subtypes[optionsKey(studyLevel)]}
+              itemKey={nameOf}
               loading={lists.loadingSubtypes}
               hasMorePages={lists.subtypesHasMorePages}
-              request={(page) => dispatch(SubjectsCatalogActions.subtypesRequest(studyLevel, page))}
+              getNewPage={(_search, page) => dispatch(SubjectsCatalogActions.subtypesRequest(studyLevel, page))}
               onChange={(chosen) => change({ subtype: chosen, studyPlan: null })}
             />
           )}
           {studyLevel && subtype && (
-            <PagedSelector
-              key={`${studyLevel.name} ${subtype.name}`}
+            <FullScreenTextSelector
+              key={optionsKey(studyLevel, subtype)}
               {...choice('studyPlan', t('filter_screen_study_plan_placeholder'))}
-              options={lists.studyPlans}
+              options={lists.studyPlans[optionsKey(studyLevel, subtype)]}
+              itemKey={nameOf}
               loading={lists.loadingStudyPlans}
               hasMorePages={lists.studyPlansHasMorePages}
-              request={(page) => dispatch(SubjectsCatalogActions.studyPlansRequest(studyLevel, subtype, page))}
+              getNewPage={(_search, page) =>
+                dispatch(SubjectsCatalogActions.studyPlansRequest(studyLevel, subtype, page))
+              }
             />
           )}
           <View style={styles.row}>

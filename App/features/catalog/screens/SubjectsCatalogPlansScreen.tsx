@@ -4,7 +4,7 @@ import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
-import SubjectsCatalogActions from '../catalogSlice';
+import SubjectsCatalogActions, { optionsKey } from '../catalogSlice';
 import { OptionsList } from '../components/OptionsList';
 import type { CatalogOption } from '../SubjectsCatalogApi';
 import { useChosenLevels } from '../useChosenLevels';
@@ -26,7 +26,7 @@ export function SubjectsCatalogPlansScreen() {
     { type, subtype },
     (_question, page) => dispatch(SubjectsCatalogActions.studyPlansRequest(type, subtype, page)),
     {
-      newPage: studyPlans,
+      newPage: studyPlans[optionsKey(type, subtype)],
       loading: loadingStudyPlans,
       isServiceError: isPlansServiceError,
       hasMorePages: studyPlansHasMorePages,

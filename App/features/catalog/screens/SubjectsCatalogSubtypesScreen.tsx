@@ -4,7 +4,7 @@ import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
-import SubjectsCatalogActions from '../catalogSlice';
+import SubjectsCatalogActions, { optionsKey } from '../catalogSlice';
 import { OptionsList } from '../components/OptionsList';
 import { isDegree } from '../SubjectsCatalogApi';
 import { useChosenLevels } from '../useChosenLevels';
@@ -23,7 +23,7 @@ export function SubjectsCatalogSubtypesScreen() {
   );
   useChosenLevels({ studyLevel: type });
   const pages = usePagedRequest(type, (level, page) => dispatch(SubjectsCatalogActions.subtypesRequest(level, page)), {
-    newPage: subtypes,
+    newPage: subtypes[optionsKey(type)],
     loading: loadingSubtypes,
     isServiceError: isSubtypesServiceError,
     hasMorePages: subtypesHasMorePages,

@@ -35,12 +35,12 @@ const textOf = (node: unknown): string => {
 
 const boats = (ids: string) => Array.from(ids, (id) => ({ id }));
 
-type Slice = ListState<Boat>;
+type Slice = ListState<Boat, string>;
 
 interface ScreenProps {
   question?: string | null;
   slice: Slice;
-  request: (question: string, page: number) => void;
+  request: (question: string, page: number, key?: string) => void;
   handle: { reload?: () => void };
   filter?: (boat: Boat) => boolean;
 }
@@ -52,7 +52,7 @@ function Screen({ question, slice, request, handle, filter }: ScreenProps) {
 }
 
 /** Leads a list through steps like "ask red, get ab, end"; gives what it shows then, and what it has asked for. */
-function follow(steps: string, storedPage?: Boat[], isConnected = true) {
+function follow(steps: string, storedPage?: Boat[], isConnected = true, keys: unknown[] = []) {
   mockIsFocused = true;
   mockIsConnected = isConnected;
   const asked: string[] = [];
@@ -73,7 +73,7 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true) {
     noQuestion: () => {
       question = null;
     },
-    get: (ids = '') => change({ newPage: boats(ids), loading: false }),
+    get: (ids = '') => change({ newPage: boats(ids), nextKey: ids, loading: false }),
     fail: () => change({ newPage: [], loading: false, isServiceError: true }),
     failAndKeep: () => change({ loading: false, isServiceError: true }),
     otherCallEnds: () => change({ loading: false }),
@@ -98,8 +98,9 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true) {
       slice={slice}
       handle={handle}
       filter={filter}
-      request={(value, page) => {
+      request={(value, page, key) => {
         asked.push(`${value} ${page}`);
+        keys.push(key);
         change({ loading: true, isServiceError: false });
       }}
     />
@@ -163,4 +164,10 @@ test('a remembered beginning is read until the first answer, and without a conne
   expect(follow('ask red', boats('ab'), false)).toEqual({ shown: 'ab', asked: '' });
   expect(follow('ask red, ask blue', boats('ab'), false).shown).toBe('offline');
   expect(follow('ask red', [], false).shown).toBe('offline');
+});
+
+test('a later page is asked for with the key that came with the rows on show', () => {
+  const keys: unknown[] = [];
+  follow('ask red, get ab, ask blue, ask red, get cd, end, fail, end', [], true, keys);
+  expect(keys).toEqual([undefined, undefined, 'ab', 'ab']);
 });
