@@ -24,6 +24,7 @@ import { markings } from './markings';
 import { marks } from './marks';
 import { mobility } from './mobility';
 import { news } from './news';
+import { occupancy } from './occupancy';
 import { payrolls } from './payrolls';
 import { polls } from './polls';
 import { quillon } from './quillon';
@@ -63,6 +64,7 @@ export const features: readonly Feature[] = [
   tutors,
   tutoredStudents,
   enrollment,
+  occupancy,
   accessMarks,
   quillon,
   degrees,

@@ -21,6 +21,7 @@ import { mobility } from './mobility';
 import { news } from './news';
 import { notices } from './notices';
 import { notifications } from './notifications';
+import { occupancy } from './occupancy';
 import { payrolls } from './payrolls';
 import { photos } from './photos';
 import { places } from './places';
@@ -56,6 +57,7 @@ export const areas: Area[] = [
   tutors,
   tutoredStudents,
   enrollment,
+  occupancy,
   accessMarks,
   quillon,
   degrees,

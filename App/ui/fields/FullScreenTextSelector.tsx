@@ -129,6 +129,7 @@ export function FullScreenTextSelector<Option extends object>({
     select: (option = null) => setSelectedOption(option),
     resetPagination: () => {
       reset();
+      setAllOptions([]);
       isNewQuestion.current = true;
     },
     openModal,

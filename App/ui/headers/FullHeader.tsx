@@ -12,6 +12,8 @@ type SearchProps = Pick<
   ShadowSearchBarProps,
   | 'searchText'
   | 'placeHolder'
+  | 'onChangeText'
+  | 'onSubmit'
   | 'onPressCloseButton'
   | 'advancedSearch'
   | 'onPressAdvancedSearch'

@@ -1,0 +1,22 @@
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { PercentBar } from '../../../ui/indicators/PercentBar';
+
+interface AutoColorPercentBarProps {
+  /** The fraction filled. */
+  percent: number;
+  initialColor?: string;
+  /** Once it is full. */
+  finalColor?: string;
+}
+
+export function AutoColorPercentBar({ percent, initialColor, finalColor }: AutoColorPercentBarProps) {
+  const { colors } = useTheme().theme;
+  const isFull = percent >= 1;
+  return (
+    <PercentBar
+      percent={percent}
+      color={isFull ? (finalColor ?? colors.status_red) : (initialColor ?? colors.status_green)}
+      useGradient={!isFull}
+    />
+  );
+}

@@ -1,0 +1,127 @@
+import { useNavigation } from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
+import { useRef } from 'react';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { FullScreenTextSelector, type FullScreenTextSelectorHandle } from '../../../ui/fields/FullScreenTextSelector';
+import type { StudyPlan } from '../../shared/academic/AcademicApi';
+import { FilterScreen } from '../../shared/filters/FilterScreen';
+import { useLookup } from '../../shared/lookups/useLookup';
+import { useMenuEntry } from '../../shared/menuEntry';
+import { OccupancySlider } from '../components/OccupancySlider';
+import GroupOccupancyActions, { type GroupOccupancyFilters, type StudyPlansQuestion } from '../groupOccupancySlice';
+
+type Choices = Omit<GroupOccupancyFilters, 'minOccupancy' | 'maxOccupancy'>;
+
+interface Form extends Choices {
+  /** Absent when every group is in it. */
+  range?: { start: number; stop: number };
+}
+
+const toForm = ({ minOccupancy, maxOccupancy, ...choices }: GroupOccupancyFilters): Form =>
+  minOccupancy === undefined && maxOccupancy === undefined
+    ? choices
+    : { ...choices, range: { start: minOccupancy ?? 0, stop: maxOccupancy ?? 100 } };
+
+const plansOf = ({ university, subtype }: Choices): StudyPlansQuestion => ({
+  university: university?.codigo_centro,
+  subtype: subtype?.codigo_subtipoestudio,
+});
+
+export function GroupOccupancyFilterScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const webview = useMenuEntry();
+  const lookup = useLookup();
+  const plans = useRef<FullScreenTextSelectorHandle<StudyPlan>>(null);
+  const {
+    filters: stored,
+    search,
+    ...lists
+  } = useSlice(
+    'groupOccupancy',
+    'filters',
+    'search',
+    'universities',
+    'loadingUniversities',
+    'universitiesHasMorePages',
+    'subtypes',
+    'loadingSubtypes',
+    'subtypesHasMorePages',
+    'studyPlans',
+    'studyPlansQuestion',
+    'loadingStudyPlans',
+    'studyPlansHasMorePages',
+  );
+  const apply = (form: Form | null) => {
+    const { range, ...choices } = form ?? {};
+    dispatch(GroupOccupancyActions.setGroupOccupancyFilters(choices));
+    dispatch(GroupOccupancyActions.setOccupancyPercent(range?.stop || 100, range?.start ?? 0));
+  };
+
+  return (
+    <FilterScreen<Form>
+      filters={stored && toForm(stored)}
+      onApply={apply}
+      openResults={() => navigation.navigate(ScreenCodes.academic.groupOccupancy.detail, { webview })}
+      search={search}
+      onSearch={(text) => dispatch(GroupOccupancyActions.setGroupOccupancySearch(text))}
+      searchPlaceholder={t('filter_screen_subject_placeholder')}
+      loading={lists.loadingStudyPlans}
+    >
+      {({ filters, change, choice }) => {
+        const askPlans = (choices: Choices, page: number) =>
+          GroupOccupancyActions.groupOccupancyStudyPlansRequest(plansOf(choices), page);
+        /** A chosen plan goes when the centre or the kind of studies doesn't have it. */
+        const narrow = (choices: Choices) => {
+          change(choices);
+          plans.current?.resetPagination();
+          dispatch(askPlans({ ...filters, ...choices }, 0));
+        };
+        const isOwn = isEqual(lists.studyPlansQuestion, plansOf(filters));
+        return (
+          <>
+            <FullScreenTextSelector
+              {...choice('university', t('filter_screen_center_placeholder'))}
+              {...lookup(
+                lists.universities,
+                lists.loadingUniversities,
+                lists.universitiesHasMorePages,
+                GroupOccupancyActions.groupOccupancyUniversitiesRequest,
+              )}
+              itemKey={({ codigo_centro }) => codigo_centro}
+              onChange={(university) => narrow({ university: university ?? undefined })}
+            />
+            <FullScreenTextSelector
+              {...choice('subtype', t('filter_screen_subtype_placeholder'))}
+              {...lookup(
+                lists.subtypes,
+                lists.loadingSubtypes,
+                lists.subtypesHasMorePages,
+                GroupOccupancyActions.groupOccupancySubtypesRequest,
+              )}
+              itemKey={({ codigo_subtipoestudio }) => codigo_subtipoestudio}
+              onChange={(subtype) => narrow({ subtype: subtype ?? undefined })}
+            />
+            <FullScreenTextSelector
+              ref={plans}
+              {...choice('studyPlan', t('filter_screen_study_plan_placeholder'))}
+              {...lookup(
+                isOwn ? lists.studyPlans : null,
+                lists.loadingStudyPlans,
+                lists.studyPlansHasMorePages,
+                (_search, page) => askPlans(filters, page),
+              )}
+            />
+            <OccupancySlider
+              start={filters.range?.start}
+              stop={filters.range?.stop || undefined}
+              onChange={(start, stop) => change({ range: start === 0 && stop % 100 === 0 ? null : { start, stop } })}
+            />
+          </>
+        );
+      }}
+    </FilterScreen>
+  );
+}

@@ -1,0 +1,70 @@
+import { StyleSheet, Text } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import type { WidgetProps } from '../../../navigation/widgets/widget';
+import { Card } from '../../../ui/cards/Card';
+import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
+import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { WidgetRow } from '../../shared/widgets/WidgetRow';
+import { CardContent } from '../components/CardContent';
+import GroupOccupancyActions from '../groupOccupancySlice';
+import { type OccupancyBucket, OccupancySummaryBuckets } from '../OccupancySummaryBuckets';
+
+const { main, detail } = ScreenCodes.academic.groupOccupancy;
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    card: { width: dimensions.size_176, minHeight: dimensions.size_112, flexGrow: 1, margin: dimensions.margin_s / 2 },
+    problem: { ...fonts.regular, color: colors.general_1, marginHorizontal: dimensions.margin_m },
+  });
+
+/** How many groups of the latest period are full, nearly full and nearly empty. */
+export function GroupOccupancy({ navigation, webviewScreensFlat }: WidgetProps) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles(getStyles);
+  const { groupOccupancyPeriods, groupOccupancySummary, isPeriodsServiceError, isSummaryServiceError } = useSlice(
+    'groupOccupancy',
+    'groupOccupancyPeriods',
+    'groupOccupancySummary',
+    'isPeriodsServiceError',
+    'isSummaryServiceError',
+  );
+  const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
+
+  const latest = groupOccupancyPeriods?.[0]?.tid;
+  useOnlineFocus(() => {
+    if (latest === undefined) {
+      dispatch(GroupOccupancyActions.groupOccupancyPeriodsRequest());
+      return;
+    }
+    dispatch(GroupOccupancyActions.setGroupOccupancyActivePeriod(latest));
+    dispatch(GroupOccupancyActions.groupOccupancySummaryRequest(latest));
+  }, latest);
+
+  const openGroups = ({ lower, upper }: OccupancyBucket) => {
+    dispatch(GroupOccupancyActions.setOccupancyPercent(upper, lower));
+    navigation.navigate(detail, { webview: { id, title } });
+  };
+  const isEmpty = groupOccupancyPeriods?.length === 0;
+  return (
+    <>
+      <WidgetRow
+        // The groups can be looked at without their number too.
+        items={groupOccupancySummary || isSummaryServiceError ? OccupancySummaryBuckets : []}
+        isLoading={!isPeriodsServiceError && !isEmpty}
+        emptyText={t(isPeriodsServiceError ? 'service_error_description' : 'group_occupancy_summary_empty')}
+        drawsAll
+        testID="GroupOccupancy"
+        renderCard={(bucket) => (
+          <Card containerStyle={styles.card} adjustToContainer onPress={bucket && (() => openGroups(bucket))}>
+            {bucket ? <CardContent bucket={bucket} summary={groupOccupancySummary} /> : <BasicPlaceholder regular />}
+          </Card>
+        )}
+      />
+      {isSummaryServiceError && <Text style={styles.problem}>{t('service_error_description')}</Text>}
+    </>
+  );
+}

@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+// Screens that one has come from stay in the page, hidden.
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const words = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+const group = (page: Page, name: string | RegExp) =>
+  page.getByTestId('groupOccupancyDetailCard').filter({ hasText: name, visible: true });
+const field = (page: Page) => page.getByPlaceholder('Search for subjects').filter({ visible: true });
+
+const FAILED = /^This service is not available/;
+
+async function openFromMenu(page: Page) {
+  await page.getByRole('tab', { name: 'Services', exact: true }).click();
+  await button(page, 'Group occupancy').first().click();
+}
+
+async function choose(page: Page, selector: string, option: string) {
+  await words(page, selector).click();
+  const modal = page.getByTestId('ScreenModal').filter({ visible: true });
+  await modal.getByText(option, { exact: true }).click();
+  await expect(modal).toBeHidden();
+}
+
+async function scrollTo(page: Page, name: string) {
+  await page.getByTestId('flatList').filter({ visible: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, -300);
+    await page.mouse.wheel(0, 2000);
+    await expect(group(page, name).first()).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
+test('a manager goes from the home screen to the fullest groups, narrows them and cleans the filters', async ({
+  openAs,
+}) => {
+  const page = await openAs('irene.campos');
+  await words(page, '> 90%').click();
+  await expect(group(page, 'Chemistry').first()).toContainText('99 enrolled');
+  await expect(group(page, 'Cell biology')).toHaveCount(1);
+
+  await button(page, 'filter search').click();
+  await choose(page, 'Study plan', "Master's Degree in Data Science");
+  // Both centres have that plan; only one has the next.
+  await choose(page, 'Center', 'School of Engineering');
+  await expect(words(page, "Master's Degree in Data Science")).toBeVisible();
+  await choose(page, "Master's Degree in Data Science", "Bachelor's Degree in Civil Engineering");
+  await choose(page, 'School of Engineering', 'Faculty of Sciences');
+  await expect(words(page, "Bachelor's Degree in Civil Engineering")).toBeHidden();
+  await choose(page, 'Faculty of Sciences', 'School of Engineering');
+  await choose(page, 'Study plan', "Bachelor's Degree in Civil Engineering");
+  await button(page, 'Apply filters').click();
+  await expect(words(page, '90% - 100%')).toBeVisible();
+  await expect(group(page, /Surveying|Bridges|Calculus/).first()).toBeVisible();
+  await expect(group(page, 'Chemistry')).toHaveCount(0);
+
+  await button(page, 'filter search').click();
+  await button(page, 'Clean').click();
+  await button(page, 'Apply filters').click();
+  await expect(words(page, '0% - 100%')).toBeVisible();
+  await scrollTo(page, 'Wind energy');
+  // The results have taken the place of those before.
+  await page.mouse.wheel(0, -20000);
+  await button(page, 'back').click();
+  await expect(page.getByTestId('GroupOccupancy').filter({ visible: true })).toBeVisible();
+});
+
+test('subjects are searched from the summary, whatever ends the editing', async ({ openAs }) => {
+  const page = await openAs('irene.campos');
+  await openFromMenu(page);
+  await field(page).fill('calculus');
+  await page.keyboard.press('Enter');
+  await expect(group(page, 'Calculus').first()).toBeVisible();
+  await expect(group(page, 'Cell biology')).toHaveCount(0);
+  await button(page, 'back').click();
+
+  // Left as it was, the search opens nothing; submitted, it does.
+  await field(page).click();
+  await words(page, '2025-26').click();
+  await expect(words(page, '< 10%')).toBeVisible();
+  await field(page).press('Enter');
+  await expect(group(page, 'Calculus').first()).toBeVisible();
+  await button(page, 'back').click();
+
+  // A press on a card counts though it takes the focus, and takes the text along.
+  await field(page).fill('bot');
+  await words(page, 'View all groups').click();
+  await expect(words(page, '0% - 100%')).toBeVisible();
+  await expect(group(page, 'Botany').first()).toBeVisible();
+  await expect(group(page, 'Calculus')).toHaveCount(0);
+  await button(page, 'back').click();
+  await field(page).fill('surveying');
+  await button(page, 'filter search').click();
+  await expect(page.getByPlaceholder('Subject', { exact: true }).filter({ visible: true })).toHaveValue('surveying');
+  await button(page, 'back').click();
+  await expect(words(page, '< 10%')).toBeVisible();
+
+  // Opened anew it begins with all groups of the latest period.
+  await openFromMenu(page);
+  await expect(field(page)).toHaveValue('');
+  await words(page, '2024-25').click();
+  await words(page, 'View all groups').click();
+  await expect(words(page, 'No groups found')).toBeVisible();
+});
+
+test('failures and lost connections are told, and over when one comes back', async ({
+  openAs,
+  university,
+  context,
+}) => {
+  const path = '/ac/planning';
+  await university.faults([{ path, kind: 'error' }]);
+  const page = await openAs('irene.campos');
+  await expect(words(page, FAILED).first()).toBeVisible();
+  await openFromMenu(page);
+  await expect(words(page, FAILED)).toBeVisible();
+  await university.faults([{ path: '/ac/planning/groupoccupationssummary', kind: 'error' }]);
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  // Without their numbers the cards still lead to the groups.
+  await expect(words(page, FAILED)).toBeVisible();
+  await university.faults([{ path: '/ac/planning/groupoccupations', kind: 'shape' }]);
+  await words(page, '= 100%').click();
+  await expect(words(page, FAILED)).toBeVisible();
+
+  await university.faults([]);
+  await words(page, '2025-26').click();
+  await expect(group(page, 'Cell biology').first()).toBeVisible();
+  await context.setOffline(true);
+  await words(page, '2026-27').click();
+  await expect(words(page, /^You are offline/)).toBeVisible();
+  await expect(group(page, '')).toHaveCount(0);
+  await context.setOffline(false);
+  await expect(group(page, 'Cell biology').first()).toBeVisible();
+
+  await university.faults([{ path, kind: 'error' }]);
+  await page.getByTestId('flatList').filter({ visible: true }).hover();
+  await page.mouse.wheel(0, 3000);
+  await expect.poll(async () => (await university.calls()).at(-1)?.status).toBe(500);
+  await expect(group(page, '').first()).toBeAttached();
+  await university.faults([]);
+  await scrollTo(page, 'Project management');
+});
