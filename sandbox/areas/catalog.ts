@@ -226,9 +226,9 @@ const nameOf = ({ subject: { names, code } }: Offered) => `${text(names.es, name
 
 const describe = ({ subject: { names } }: Offered) =>
   text(
-    `Lo esencial de ${names.es.toLowerCase()}, con ejemplos de los alrededores de Montealba. Cada tema empieza con una pregunta abierta, sigue con lecturas breves y termina con un caso que el grupo resuelve y presenta.`,
-    `The essentials of ${names.en.toLowerCase()}, with examples from around Montealba. Each topic begins with an open question, goes on with short readings and ends with a case that the group solves and presents.`,
-    `L'essencial de ${names.ca.toLowerCase()}, amb exemples dels voltants de Montealba. Cada tema comença amb una pregunta oberta, segueix amb lectures breus i acaba amb un cas que el grup resol i presenta.`,
+    `${names.es}: lo esencial, con ejemplos de los alrededores de Montealba. Cada tema empieza con una pregunta abierta, sigue con lecturas breves y termina con un caso que el grupo resuelve y presenta.`,
+    `${names.en}: the essentials, with examples from around Montealba. Each topic begins with an open question, goes on with short readings and ends with a case that the group solves and presents.`,
+    `${names.ca}: l'essencial, amb exemples dels voltants de Montealba. Cada tema comença amb una pregunta oberta, segueix amb lectures breus i acaba amb un cas que el grup resol i presenta.`,
   );
 
 function toRecord(offered: Offered): CatalogSubject {

@@ -135,7 +135,11 @@ test('the levels are chosen together, and other filters stay', async () => {
 });
 
 test('a subject is there after two calls, with the rooms that the map shows and without what it lacks', async () => {
-  const slots = [{ identificador_edificio: 7, aula: '4' }, { identificador_edificio: '12' }, { hora_inicio: '09:00' }];
+  const slots = [
+    { identificador_edificio: 7, aula: '4' },
+    { identificador_edificio: '12', teachers: [null, { nombre_profesor: 'Soto' }] },
+    { hora_inicio: '09:00' },
+  ];
   const { ask, answers, calls } = await openFeatures([catalog], {
     '/catalog/subjectcatalog/26040%2FP': {
       Item: {
@@ -159,9 +163,9 @@ test('a subject is there after two calls, with the rooms that the map shows and 
           periods: [
             {
               timezones: [
-                { ...slots[0], mapData },
-                { ...slots[1], mapData: null },
-                { ...slots[2], mapData: null },
+                { ...slots[0], mapData, teachers: [] },
+                { ...slots[1], mapData: null, teachers: [{ nombre_profesor: 'Soto' }] },
+                { ...slots[2], mapData: null, teachers: [] },
               ],
             },
           ],

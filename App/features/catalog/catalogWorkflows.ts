@@ -19,9 +19,6 @@ import {
 type Api = typeof SubjectsCatalogApi;
 type ActionFor<Name extends keyof typeof SubjectsCatalogActions> = ReturnType<(typeof SubjectsCatalogActions)[Name]>;
 
-const WRONG_FILTERS = 'Wrong data received after filters catalog api call';
-const WRONG_SUBJECTS = 'Wrong data received after subjects catalog search api call';
-
 /** What is missing or no list counts as empty, so that it can't fail the rest. */
 const listOf = <Item>(list: readonly Item[] | null | undefined): NonNullable<Item>[] =>
   Array.isArray(list) ? list.filter((item) => item !== null && item !== undefined && item !== '') : [];
@@ -61,7 +58,7 @@ export const getFiltersCatalog = (api: Api) =>
   answerWith(SubjectsCatalogActions.filtersCatalogFailure, function* () {
     const { data } = yield* call(api.getFiltersApi);
     const filters = data?.Item?.filters;
-    if (!filters) throw new Error(WRONG_FILTERS);
+    if (!filters) throw new Error('Wrong data received after filters catalog api call');
     const days = listOf(filters.week_days);
     return SubjectsCatalogActions.filtersCatalogSuccess({
       study_levels: toOptions(filters.study_levels),
@@ -97,7 +94,7 @@ function* chosenQuery(): SagaGenerator<CatalogQuery> {
 
 function* findSubjects(api: Api, query: CatalogQuery, key?: PagingKey): SagaGenerator<Action> {
   const { data } = yield* call(api.getSearchSubjectsApi, query, key);
-  const subjects = readList<CatalogSubject>(data?.Items, WRONG_SUBJECTS);
+  const subjects = readList<CatalogSubject>(data?.Items, 'Wrong data received after subjects catalog search api call');
   const nextKey = data?.LastEvaluatedKey;
   // The back end filters what it has read, so that a page may be empty although more subjects follow.
   if (subjects.length > 0 || !nextKey || isEqual(nextKey, key)) {
@@ -111,7 +108,7 @@ export const getSearchSubjectsCatalog = (api: Api, { lastEvaluatedKey }: ActionF
     return yield* findSubjects(api, yield* chosenQuery(), lastEvaluatedKey);
   });
 
-/** The activities with what the map shows of their rooms, found with one call for all of them. */
+/** Adds what the map shows of the rooms, found with one call for all of them. */
 function* withRooms(activities: CatalogActivity[]): SagaGenerator<CatalogActivity[]> {
   const slots = activities
     .flatMap(({ groups }) => listOf(groups))
@@ -125,7 +122,10 @@ function* withRooms(activities: CatalogActivity[]): SagaGenerator<CatalogActivit
       ...group,
       periods: listOf(group.periods).map((period) => ({
         ...period,
-        timezones: listOf(period.timezones).map((slot) => withPlace.get(slot) ?? slot),
+        timezones: listOf(period.timezones).map((slot) => ({
+          ...(withPlace.get(slot) ?? slot),
+          teachers: listOf(slot.teachers),
+        })),
       })),
     })),
   }));
@@ -136,7 +136,11 @@ export const getCatalogDetail = (api: Api, { subjectCode }: ActionFor<'catalogDe
     const { data } = yield* call(api.getCatalogDetailApi, subjectCode);
     const subject = data?.Item;
     if (!subject) throw new Error('Wrong data received after detail catalog api call');
-    const activities = yield* withRooms(listOf(subject.activities));
-    // Whatever the record says of itself, it answers for this code.
-    return SubjectsCatalogActions.catalogDetailSuccess({ ...subject, subjectId: subjectCode, activities });
+    return SubjectsCatalogActions.catalogDetailSuccess({
+      ...subject,
+      // Whatever the record says of itself, it answers for this code.
+      subjectId: subjectCode,
+      activities: yield* withRooms(listOf(subject.activities)),
+      requirements: listOf(subject.requirements),
+    });
   });

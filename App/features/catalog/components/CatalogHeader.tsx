@@ -43,7 +43,7 @@ export function CatalogHeader({ isFirst, isResults, children, title }: CatalogHe
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { search, filters } = useSlice('catalog', 'search', 'filters');
-  /** Until its editing ends. */
+  /** What is in the field, until its editing ends. */
   const typed = useRef<string>(undefined);
 
   const store = (text = '') => {

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
-import type { CatalogActivity } from '../SubjectsCatalogApi';
+import type { CatalogActivity, CatalogGroup } from '../SubjectsCatalogApi';
 import { GroupCatalogCard } from './GroupCatalogCard';
 
 interface PlanningCardProps {
@@ -19,8 +19,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     nextGroup: { borderTopWidth: dimensions.border_s, borderTopColor: colors.general_3 },
   });
 
-const codeOf = ({ identificador_grupo_actividad: code }: { identificador_grupo_actividad?: string | number | null }) =>
-  String(code ?? '');
+const codeOf = ({ identificador_grupo_actividad }: CatalogGroup) => String(identificador_grupo_actividad ?? '');
 
 /** One activity of a subject with its groups. */
 export function PlanningCard({ data, moreActivity }: PlanningCardProps) {

@@ -26,7 +26,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     head: { marginVertical: dimensions.margin_m },
     headTitle: fonts.roboto_medium_18,
-    places: { marginBottom: dimensions.margin_s },
+    places: { ...fonts.regular, color: colors.general_1, marginBottom: dimensions.margin_s },
     text: { ...fonts.small, color: colors.general_2 },
     facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: dimensions.margin_s / 2 },
     description: { marginTop: dimensions.margin_s },
@@ -42,7 +42,8 @@ export function SubjectGeneralCard({ data, onPress, showStudyPlan, children }: S
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { nombre_programa, centers, periodo_academico, creditos, tipo_asignatura, descripcion_asignatura } = data;
-  const places = [showStudyPlan && nombre_programa, ...(centers ?? [])].filter(Boolean);
+  const textStyle = onPress && styles.text;
+  const places = [showStudyPlan && nombre_programa, centers].flat().filter(Boolean);
   return (
     <Card
       onPress={onPress}
@@ -52,13 +53,17 @@ export function SubjectGeneralCard({ data, onPress, showStudyPlan, children }: S
     >
       <SubjectTitle subject={splitName(data.nombre_asignatura)} style={!onPress && styles.headTitle} />
       <BrandLineIcon />
-      {!!onPress && places.length > 0 && <Text style={[styles.text, styles.places]}>{places.join('\n')}</Text>}
+      {!!onPress && places.length > 0 && <Text style={styles.places}>{places.join('\n')}</Text>}
       <View style={styles.facts}>
-        {!!periodo_academico && <IconTextItem icon={images.sandClock} text={periodo_academico} />}
+        {!!periodo_academico && <IconTextItem icon={images.sandClock} text={periodo_academico} textStyle={textStyle} />}
         {!!creditos && creditos !== '0' && (
-          <IconTextItem icon={images.clipboard} text={`${creditos} ${t('subject_catalog_credits')}`} />
+          <IconTextItem
+            icon={images.clipboard}
+            text={`${creditos} ${t('subject_catalog_credits')}`}
+            textStyle={textStyle}
+          />
         )}
-        {!!tipo_asignatura && <IconTextItem icon={images.user} text={tipo_asignatura} />}
+        {!!tipo_asignatura && <IconTextItem icon={images.user} text={tipo_asignatura} textStyle={textStyle} />}
       </View>
       {children}
       {!!onPress && !!descripcion_asignatura && (

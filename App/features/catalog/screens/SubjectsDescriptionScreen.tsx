@@ -20,7 +20,7 @@ import SubjectsCatalogActions from '../catalogSlice';
 import { PlanningCard } from '../components/PlanningCard';
 import { PrerequesiteCard } from '../components/PrerequesiteCard';
 import { SubjectGeneralCard } from '../components/SubjectGeneralCard';
-import type { CatalogSubjectDetail } from '../SubjectsCatalogApi';
+import type { CatalogActivity, CatalogSubjectDetail } from '../SubjectsCatalogApi';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
@@ -29,7 +29,7 @@ const getStyles = ({ dimensions }: Theme) =>
     description: { marginVertical: dimensions.margin_s },
   });
 
-const byName = (one: { nombre_actividad?: string | null }, other: typeof one) =>
+const byName = (one: CatalogActivity, other: CatalogActivity) =>
   (one.nombre_actividad ?? '').localeCompare(other.nombre_actividad ?? '');
 
 interface DetailTab {
@@ -74,6 +74,7 @@ export function SubjectsDescriptionScreen() {
   const connection = useDetailRequest(id, {
     isHere: !!subject,
     request: () => dispatch(SubjectsCatalogActions.catalogDetailRequest(id)),
+    isRenewed: true,
   });
 
   const tabs = subjectDetailTabs(styles);
