@@ -47,6 +47,8 @@ export interface OwnParameters {
   SCHEDULE: Pick<GroupParameters, 'groupCode' | 'activityCode'>;
   POLLS_DETAIL: RecordId;
   STUDENTS_DTL: GroupParameters;
+  STUDENTS_SRC: { periodId?: string; search?: string };
+  AC_ASSISTANCE: GroupParameters;
   AC_ROLL_CALL: GroupParameters;
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
   /** One ready item, or the entity and id of a published one. */

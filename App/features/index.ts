@@ -12,6 +12,7 @@ import { privacyPolicy } from '../signin/privacy';
 import { termsAndConditions } from '../signin/terms';
 import { absences } from './absences';
 import { accessMarks } from './accessMarks';
+import { attendance } from './attendance';
 import { catalog } from './catalog';
 import { degrees } from './degrees';
 import { documents } from './documents';
@@ -33,6 +34,7 @@ import { academic } from './shared/academic';
 import { downloads } from './shared/downloads';
 import { photos } from './shared/photos';
 import { social } from './social';
+import { students } from './students';
 import { subjects } from './subjects';
 import { teachers } from './teachers';
 import { training } from './training';
@@ -61,6 +63,8 @@ export const features: readonly Feature[] = [
   schedule,
   examDates,
   subjects,
+  students,
+  attendance,
   tutors,
   tutoredStudents,
   enrollment,

@@ -3,6 +3,7 @@ import { absences } from './absences';
 import { academic } from './academic';
 import { accessMarks } from './accessMarks';
 import { account } from './account';
+import { attendance } from './attendance';
 import { catalog } from './catalog';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
@@ -30,6 +31,7 @@ import { quillon } from './quillon';
 import { reports } from './reports';
 import { schedule } from './schedule';
 import { social } from './social';
+import { students } from './students';
 import { subjects } from './subjects';
 import { teachers } from './teachers';
 import { training } from './training';
@@ -54,6 +56,8 @@ export const areas: Area[] = [
   schedule,
   examDates,
   subjects,
+  students,
+  attendance,
   tutors,
   tutoredStudents,
   enrollment,

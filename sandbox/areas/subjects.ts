@@ -1,6 +1,7 @@
 import type { AcademicSubject, SubjectGroup } from '../../App/features/shared/academic/subject';
 import { type Area, refuse } from '../area';
 import { type Language, page, text } from '../content';
+import { pageOf } from '../requests';
 import { academicYear, plansOf } from './academic';
 
 const PAGE_SIZE = 5;
@@ -72,7 +73,7 @@ export const GROUPS: SubjectGroup[] = [
     nombre_grupo: text('Mañanas', 'Mornings', 'Matins'),
     codigo_actividad: 'T',
     nombre_actividad: text('Teoría', 'Lectures', 'Teoria'),
-    numero_alumnos: 62,
+    numero_alumnos: 60,
     ...course('teoria'),
   },
   {
@@ -172,18 +173,27 @@ const toTeachersRecord = (taught: TaughtSubject): AcademicSubject => ({
   numero_alumnos: taught.students,
 });
 
+const withGroups =
+  (period: string | undefined) =>
+  (taught: TaughtSubject): AcademicSubject => ({
+    ...toTeachersRecord(taught),
+    grupos: groupsOf(taught, yearOf(period)),
+  });
+
+/** What the teachers teach in a period, by its name in a language. */
+export const taughtSubjects = (period: string | undefined, language: Language) =>
+  sortByName(taughtIn(period), language).map(withGroups(period));
+
 export const teachingPlan = ({ names }: TaughtSubject) => ({ informe: text(names.es, names.en, names.ca) });
 
-function pageOf(list: TaughtSubject[], toItem: typeof toRecord, language: Language, page = '0') {
-  const sorted = [...list].sort((one, other) => one.names[language].localeCompare(other.names[language], language));
-  const from = Number(page) * PAGE_SIZE;
-  return { items: sorted.slice(from, from + PAGE_SIZE).map(toItem), hasMore: list.length > from + PAGE_SIZE };
-}
+const sortByName = (list: TaughtSubject[], language: Language) =>
+  [...list].sort((one, other) => one.names[language].localeCompare(other.names[language], language));
 
 export const subjects: Area = ({ get }) => {
   get('/ac/enrolment/enrolledsubjects', ({ person, query, language }) => {
     const isOwnPlan = plansOf(person).some(({ codigo_programa }) => codigo_programa === query.program_code);
-    return pageOf(isOwnPlan ? subjectsOf(query.academic_period) : [], toRecord, language, query.page);
+    const enrolled = isOwnPlan ? subjectsOf(query.academic_period) : [];
+    return pageOf(sortByName(enrolled, language).map(toRecord), query.page, PAGE_SIZE);
   });
   get('/ac/enrolment/enrolledsubjects/:id', ({ params, query }) => {
     const found = subjectsOf(query.academic_period).find(({ code }) => code === params.id);
@@ -197,16 +207,12 @@ export const subjects: Area = ({ get }) => {
   });
 
   get('/ac/teaching/teachersubjects', ({ query, language }) =>
-    pageOf(taughtIn(query.academic_period), toTeachersRecord, language, query.page),
+    pageOf(sortByName(taughtIn(query.academic_period), language).map(toTeachersRecord), query.page, PAGE_SIZE),
   );
   get('/ac/teaching/subjectsgroups', ({ query }) => ({
     items: taughtIn(query.academic_period)
       .filter(({ code }) => code === query.subject_code)
-      .map((found) => ({
-        ...toTeachersRecord(found),
-        grupos: groupsOf(found, yearOf(query.academic_period)),
-        informe_pda: teachingPlan(found),
-      })),
+      .map((found) => ({ ...withGroups(query.academic_period)(found), informe_pda: teachingPlan(found) })),
     hasMore: false,
   }));
 

@@ -2,7 +2,7 @@ import { call, select } from 'typed-redux-saga';
 import type { StoreState } from '../../core/store/StoreState';
 import { DevicePreferences } from '../../platform/preferences';
 import { fetchPage } from '../shared/answerWith';
-import { changeWith } from '../shared/changeWith';
+import { changeWith, isEmptyAnswer } from '../shared/changeWith';
 import { fetchLookup } from '../shared/lookups/lookups';
 import type { MobilityGrantsApi } from './MobilityGrantsApi';
 import MobilityGrantsActions from './mobilityGrantsSlice';
@@ -27,8 +27,6 @@ export const getMobilityGrantsStudyPlans = (api: Api, { mobilityType }: ActionFo
     wrongData: 'Wrong data received after mobility grants study plans api call',
   });
 
-const isEmpty = (answer: unknown) => answer === '' || (Array.isArray(answer) && answer.length === 0);
-
 export const mobilityGrantsSubscribe = (
   api: Api,
   { studyPlanCode, grantCode, share }: ActionFor<'mobilityGrantsSubscribeRequest'>,
@@ -36,7 +34,7 @@ export const mobilityGrantsSubscribe = (
   changeWith(MobilityGrantsActions.mobilityGrantsSubscribeFailure, function* () {
     const persona = yield* call(DevicePreferences.getItem, 'user_identity');
     const { data } = yield* call(api.subscribe, persona, studyPlanCode, grantCode, share);
-    if (!isEmpty(data)) throw new Error('Mobility grants subscription error received from api call');
+    if (!isEmptyAnswer(data)) throw new Error('Mobility grants subscription error received from api call');
     return MobilityGrantsActions.mobilityGrantsSubscribeSuccess();
   });
 

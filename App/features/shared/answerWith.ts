@@ -56,10 +56,11 @@ export const readItems = <Item extends object>(
   wrongData: string,
 ): Item[] => readPage<Item>(data, wrongData).list;
 
-/** All records of a list that comes page by page. */
+/** All records of a list that comes page by page. `toPart` tells the first ones while the others are on their way. */
 export function* fetchAllPages<Item extends object>(
   request: (page: number) => Promise<ApiResponse<PagedResponse<Item>>>,
   wrongData: string,
+  toPart?: (first: Item[]) => Action,
 ): SagaGenerator<Item[]> {
   const all: Item[] = [];
   let lastPage: Item[] = [];
@@ -71,6 +72,7 @@ export function* fetchAllPages<Item extends object>(
     if (isNew) all.push(...list);
     isLast = !hasMorePages || !isNew;
     lastPage = list;
+    if (toPart && !isLast) yield* put(toPart(all));
   }
   return all;
 }

@@ -18,3 +18,7 @@ export function* changeWith(
     yield* put(toFailure(failureWords(error)));
   }
 }
+
+/** The academic back end has accepted a change when its answer holds nothing. */
+export const isEmptyAnswer = (answer: unknown): boolean =>
+  answer === '' || (Array.isArray(answer) && answer.length === 0);

@@ -1,22 +1,20 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
-import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
+import { type AcademicSubject, BY_SUBJECT_NAME, type SubjectGroup } from '../shared/academic/subject';
 import type { PagedResponse } from '../shared/answerWith';
 
 type PlanCode = StudyPlan['codigo_programa'];
 
-const BY_NAME = JSON.stringify({ $orderby: { nombre_asignatura: 'ASC' } });
-
 export const SubjectsApi = {
   getSubjectsApi: (program_code: PlanCode, academic_period: string, page = 0) =>
     API.get<PagedResponse<AcademicSubject>>('/ac/enrolment/enrolledsubjects', {
-      queryParams: { program_code, academic_period, language: getCurrentLanguage(), page, query: BY_NAME },
+      queryParams: { program_code, academic_period, language: getCurrentLanguage(), page, query: BY_SUBJECT_NAME },
     }),
 
   getTeacherSubjectsApi: (academic_period: string, page: number) =>
     API.get<PagedResponse<AcademicSubject>>('/ac/teaching/teachersubjects', {
-      queryParams: { academic_period, language: getCurrentLanguage(), page, query: BY_NAME },
+      queryParams: { academic_period, language: getCurrentLanguage(), page, query: BY_SUBJECT_NAME },
     }),
 
   getSubjectsDetailApi: (id: string | number, program_code?: PlanCode, academic_period?: string) =>

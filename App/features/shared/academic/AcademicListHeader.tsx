@@ -17,8 +17,8 @@ export interface CreditsSummary {
   mostrar_requeridos?: string | null;
 }
 
-interface AcademicListHeaderProps
-  extends Pick<ShadowSearchBarProps, 'searchText' | 'placeHolder' | 'onPressCloseButton'> {
+export interface AcademicListHeaderProps
+  extends Pick<ShadowSearchBarProps, 'searchText' | 'placeHolder' | 'onSubmit' | 'onPressCloseButton'> {
   /** What `usePlanAndPeriod` gives, or another hook beside it. */
   choice: ListChoice;
   credits?: CreditsSummary | null;

@@ -1,7 +1,19 @@
 import { t } from '../../../core/i18n/Translator';
+import type { PersonRecord } from '../../../ui/cards/StudentCard';
 import type { GroupTeacher } from './TeachersApi';
 
 type Code = string | number;
+
+/** The `query` of a list of subjects in the order of their names. */
+export const BY_SUBJECT_NAME = '{"$orderby":{"nombre_asignatura":"ASC"}}';
+
+export interface GroupStudent extends PersonRecord {
+  /** "S": was there. */
+  asistencia_alumno?: string | null;
+  /** 0 to 100. */
+  porcentaje_asistencia?: number | string | null;
+  numero_faltas?: number | string | null;
+}
 
 /** A group of a subject: one activity, like its lectures, for some of its students. */
 export interface SubjectGroup {
@@ -16,6 +28,9 @@ export interface SubjectGroup {
   /** "N": it has no timetable. */
   tiene_horario?: string | null;
   numero_alumnos?: number | null;
+  /** The same in the list of a teacher's students. */
+  numero_alumnos_grupo?: Code | null;
+  alumnos?: GroupStudent[] | null;
   /** The group's course, and the virtual campus that has it. */
   identificador_curso?: Code | null;
   plataforma?: Code | null;

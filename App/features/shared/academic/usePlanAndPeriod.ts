@@ -103,15 +103,18 @@ export function usePlanAndPeriod({ select, request }: PeriodsSource, openedWith?
   };
 }
 
-/** The period that a teacher's list is about, with its `question` as a student's. */
-export function useTeacherPeriod() {
+/**
+ * The period that a teacher's list is about, with its `question` as a student's: at first the one that its screen was
+ * opened with.
+ */
+export function useTeacherPeriod(openedWith?: string) {
   const dispatch = useAppDispatch();
   const { periodsTeacher, isTeacherPeriodsServiceError } = useSlice(
     'academic',
     'periodsTeacher',
     'isTeacherPeriodsServiceError',
   );
-  const [period, choosePeriod] = useChoice(periodsTeacher, tidOf);
+  const [period, choosePeriod] = useChoice(periodsTeacher, tidOf, openedWith);
   useOnlineFocus(() => {
     if (!periodsTeacher?.length) dispatch(ConfigAcademicActions.periodsTeacherRequest());
   });

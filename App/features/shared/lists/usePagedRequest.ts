@@ -17,6 +17,8 @@ export interface ListState<Item, Key = undefined> {
   nextKey?: Key;
   /** The list's beginning as it was some time ago, to be read until the first answer and without a connection. */
   storedPage?: readonly Item[];
+  /** False while the slice holds, or waits for, the answer to another screen's question. */
+  isOwn?: boolean;
 }
 
 export interface PagedList<Item> {
@@ -56,7 +58,7 @@ interface Call<Item> {
 export function usePagedRequest<Question, Item, Key = undefined>(
   question: Question | null | undefined,
   request: (question: Question, page: number, key?: Key) => void,
-  { newPage, loading, isServiceError, hasMorePages, nextKey, storedPage = [] }: ListState<Item, Key>,
+  { newPage, loading, isServiceError, hasMorePages, nextKey, storedPage = [], isOwn = true }: ListState<Item, Key>,
 ): PagedList<Item> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
@@ -91,7 +93,7 @@ export function usePagedRequest<Question, Item, Key = undefined>(
     // An answer to a former question is nobody's.
     if (!call?.sentOver || call.question !== key) return;
     // Another call of the slice may have lowered the flag.
-    if (loading || (newPage === call.sentOver.newPage && !isServiceError)) return;
+    if (!isOwn || loading || (newPage === call.sentOver.newPage && !isServiceError)) return;
 
     // Some slices keep their page when the next one fails.
     const isFailed = isServiceError && (!newPage?.length || newPage === call.sentOver.newPage);
@@ -100,12 +102,12 @@ export function usePagedRequest<Question, Item, Key = undefined>(
     if (isFailed && call.page > 0) return;
     if (call.page === 0) listRef.current?.reset();
     setReceived({ question: key, newPage: rows, hasMorePages: hasMorePages ?? rows.length > 0, nextKey, isFailed });
-  }, [newPage, loading, isServiceError]);
+  }, [newPage, loading, isServiceError, isOwn]);
 
   const isOffline = !isConnected && !isAnswered;
   const isAwaited = question === undefined ? !isServiceError : question !== null && !isReceived;
   // The slice may still wait for an answer to a former question.
-  const isLoading = !isOffline && (isAwaited || (isReceived && !!loading));
+  const isLoading = !isOffline && (isAwaited || (isReceived && isOwn && !!loading));
   const isFailed = isReceived ? received.isFailed : isServiceError;
   return {
     listRef,

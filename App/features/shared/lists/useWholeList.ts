@@ -13,21 +13,22 @@ interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServ
 
 /**
  * Asks for a list that comes whole: when its screen opens, with another question, and again when one returns to a
- * screen whose list isn't there. What answered the question before is shown meanwhile. There is nothing to ask for when
- * the question is null.
+ * screen whose list isn't there. What answered the question before is shown meanwhile. The question is undefined until it
+ * is known, and null when there is nothing to ask for.
  */
 export function useWholeList<Question, Item>(
-  question: Question | null,
+  question: Question | null | undefined,
   request: (question: Question) => void,
   { newPage, loading, isServiceError, isOwn = true }: WholeListState<Item>,
 ): Omit<PagedList<Item>, 'listRef' | 'requestPage'> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
   const isDue = useRef(true);
-  const rows = question !== null && isOwn ? newPage : null;
+  const isKnown = question !== null && question !== undefined;
+  const rows = isKnown && isOwn ? newPage : null;
 
   const ask = () => {
-    if (question === null) return;
+    if (question === null || question === undefined) return;
     isDue.current = false;
     request(question);
   };
@@ -36,7 +37,8 @@ export function useWholeList<Question, Item>(
   }, JSON.stringify(question));
 
   const isOffline = !isConnected && !rows;
-  const isLoading = question !== null && isConnected && (isDue.current || !isOwn || !!loading);
+  const isAwaited = isKnown ? isDue.current || !isOwn || !!loading : question === undefined && !isServiceError;
+  const isLoading = isConnected && isAwaited;
   return {
     newPage: rows ?? [],
     hasMorePages: false,

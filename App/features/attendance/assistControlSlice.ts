@@ -1,0 +1,136 @@
+import { defineSlice } from '../../core/store/defineSlice';
+import type { AcademicSubject, GroupStudent } from '../shared/academic/subject';
+import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
+import type { AttendanceDateRange, AttendanceGroup, AttendanceQuestion, AttendedGroup } from './AssistControlApi';
+import { type AttendanceEntry, areSaved, type Marks, markStudents } from './marks';
+
+interface RollCall {
+  marks: Marks;
+  /** The back end has them all. */
+  isSaved: boolean;
+}
+
+const subjects = publishedList<AcademicSubject>()(
+  'subjects',
+  'assistControlSubjects',
+  (periodId: string, page = 0) => ({
+    periodId,
+    page,
+  }),
+);
+
+export type AssistControlState = PublishedListState<'subjects', AcademicSubject> & {
+  /** The group asked for last; its students are missing while they load. */
+  groupData: AttendanceGroup | null;
+  /** Tells whose they are: two screens ask for students, each for those of its group. */
+  groupQuestion: AttendanceQuestion | null;
+  detailHasMorePages: boolean;
+  loadingGroup: boolean;
+  isDetailServiceError: boolean;
+  availableDates: AttendanceDateRange | null;
+  /** The group whose dates these are. */
+  datesOf: AttendedGroup | null;
+  loadingDates: boolean;
+  isDatesServiceError: boolean;
+  /** What was marked, by group and day. It outlives the screen, so that one can look something up in between. */
+  rollCalls: Record<string, RollCall | undefined>;
+};
+
+declare module '../../core/store/StoreState' {
+  interface StoreState {
+    assistControl: AssistControlState;
+  }
+}
+
+const groupKey = ({ periodId, subjectCode, groupCode, activityCode }: AttendedGroup): string =>
+  [periodId, subjectCode, groupCode, activityCode].join('/');
+
+export const isSameGroup = (one: AttendedGroup | null, other: AttendedGroup | null): boolean =>
+  one !== null && other !== null && groupKey(one) === groupKey(other);
+
+/** Names the roll call of one group on one day, whoever of its students is on show. */
+export const rollCallOf = (question: AttendanceQuestion): string => `${groupKey(question)}/${question.day}`;
+
+export const assistControlSlice = defineSlice(
+  'assistControl',
+  {
+    ...subjects.INITIAL_STATE,
+    groupData: null,
+    groupQuestion: null,
+    detailHasMorePages: false,
+    loadingGroup: false,
+    isDetailServiceError: false,
+    availableDates: null,
+    datesOf: null,
+    loadingDates: false,
+    isDatesServiceError: false,
+    rollCalls: {},
+  },
+  {
+    ...subjects.creators,
+    /** Without a page the whole group is meant. */
+    assistControlGroupRequest: (question: AttendanceQuestion, page?: number) => ({ question, page }),
+    /** The whole group as far as it has come. */
+    assistControlGroupPart: (groupData: AttendanceGroup) => ({ groupData }),
+    assistControlGroupSuccess: (groupData: AttendanceGroup, hasMorePages: boolean) => ({ groupData, hasMorePages }),
+    assistControlGroupFailure: (error: string) => ({ error }),
+    assistControlDatesRequest: (group: AttendedGroup) => ({ group }),
+    assistControlDatesSuccess: (availableDates: AttendanceDateRange) => ({ availableDates }),
+    assistControlDatesFailure: (error: string) => ({ error }),
+    assistControlMark: (rollCall: string, students: readonly GroupStudent[], isPresent: boolean) => ({
+      rollCall,
+      students,
+      isPresent,
+    }),
+    assistControlUpdateStudentsRequest: (students: AttendanceEntry[], question: AttendanceQuestion) => ({
+      students,
+      question,
+    }),
+    assistControlUpdateStudentsSuccess: (students: AttendanceEntry[], question: AttendanceQuestion) => ({
+      students,
+      question,
+    }),
+    assistControlUpdateStudentsFailure: (error?: string) => ({ error }),
+  },
+  {
+    ...subjects.handlers,
+    assistControlGroupRequest: ({ groupData, groupQuestion, rollCalls }, { question }) => {
+      const rollCall = rollCallOf(question);
+      return {
+        groupData: isSameGroup(groupQuestion, question) ? { ...groupData, alumnos: null } : null,
+        groupQuestion: question,
+        loadingGroup: true,
+        isDetailServiceError: false,
+        // The answer brings what was saved, and what others have saved since.
+        rollCalls: rollCalls[rollCall]?.isSaved ? { ...rollCalls, [rollCall]: undefined } : rollCalls,
+      };
+    },
+    assistControlGroupPart: (state, { groupData }) => ({ groupData: { ...state.groupData, ...groupData } }),
+    assistControlGroupSuccess: (state, { groupData, hasMorePages }) => ({
+      groupData: { ...state.groupData, ...groupData },
+      detailHasMorePages: hasMorePages,
+      loadingGroup: false,
+    }),
+    assistControlGroupFailure: () => ({ loadingGroup: false, isDetailServiceError: true }),
+    assistControlDatesRequest: ({ availableDates, datesOf }, { group }) => ({
+      availableDates: isSameGroup(datesOf, group) ? availableDates : null,
+      datesOf: group,
+      loadingDates: true,
+      isDatesServiceError: false,
+    }),
+    assistControlDatesSuccess: (_state, { availableDates }) => ({ availableDates, loadingDates: false }),
+    assistControlDatesFailure: () => ({ loadingDates: false, isDatesServiceError: true }),
+    assistControlMark: ({ rollCalls }, { rollCall, students, isPresent }) => {
+      const marks = markStudents(rollCalls[rollCall]?.marks, students, isPresent);
+      return { rollCalls: { ...rollCalls, [rollCall]: { marks, isSaved: false } } };
+    },
+    assistControlUpdateStudentsSuccess: ({ rollCalls }, { question, students }) => {
+      const rollCall = rollCallOf(question);
+      const marks = rollCalls[rollCall]?.marks;
+      return marks && { rollCalls: { ...rollCalls, [rollCall]: { marks, isSaved: areSaved(marks, students) } } };
+    },
+  },
+);
+
+export const { Types: AssistControlTypes, Actions: AssistControlActions } = assistControlSlice;
+export default AssistControlActions;

@@ -1,0 +1,65 @@
+import { call, select } from 'typed-redux-saga';
+import type { StoreState } from '../../core/store/StoreState';
+import { answerWith, fetchAllPages, fetchPage, readItems, readPage } from '../shared/answerWith';
+import { changeWith, isEmptyAnswer } from '../shared/changeWith';
+import type { AssistControlApi, AttendanceDateRange, AttendanceGroup } from './AssistControlApi';
+import AssistControlActions from './assistControlSlice';
+
+type Api = typeof AssistControlApi;
+type ActionFor<Name extends keyof typeof AssistControlActions> = ReturnType<(typeof AssistControlActions)[Name]>;
+
+const WRONG_GROUP = 'Wrong data received after assist control groups api call';
+const WRONG_DATES = 'Wrong data received after assist control dates api call';
+
+const timeZone = () => select(({ user }: StoreState) => user.timeZone);
+
+export const getAssistControlSubjects = (api: Api, { periodId, page }: ActionFor<'assistControlSubjectsRequest'>) =>
+  fetchPage(() => api.getSubjects(periodId, page), {
+    success: AssistControlActions.assistControlSubjectsSuccess,
+    failure: AssistControlActions.assistControlSubjectsFailure,
+    wrongData: 'Wrong data received after assist control subjects api call',
+    log: 'Control de asistencia OK',
+  });
+
+/** Each page is the group with some of its students. */
+const joinPages = (pages: readonly AttendanceGroup[]): AttendanceGroup => ({
+  ...pages[0],
+  alumnos: pages.flatMap(({ alumnos }) => alumnos ?? []),
+});
+
+export const getAssistControlGroups = (api: Api, { question, page }: ActionFor<'assistControlGroupRequest'>) =>
+  answerWith(AssistControlActions.assistControlGroupFailure, function* () {
+    const zone = yield* timeZone();
+    if (page !== undefined) {
+      const { data } = yield* call(api.getGroupData, question, page, zone);
+      const { list, hasMorePages } = readPage<AttendanceGroup>(data, WRONG_GROUP);
+      if (!list[0]) throw new Error(WRONG_GROUP);
+      return AssistControlActions.assistControlGroupSuccess(list[0], hasMorePages);
+    }
+    const pages = yield* fetchAllPages<AttendanceGroup>(
+      (next) => api.getGroupData(question, next, zone),
+      WRONG_GROUP,
+      (first) => AssistControlActions.assistControlGroupPart(joinPages(first)),
+    );
+    // Nobody is called as was sought; without a search a group always has its record.
+    if (pages.length === 0 && !question.search) throw new Error(WRONG_GROUP);
+    return AssistControlActions.assistControlGroupSuccess(joinPages(pages), false);
+  });
+
+export const getAssistControlDates = (api: Api, { group }: ActionFor<'assistControlDatesRequest'>) =>
+  answerWith(AssistControlActions.assistControlDatesFailure, function* () {
+    const { data } = yield* call(api.getAvailableDates, group);
+    const [dates] = readItems<AttendanceDateRange>(data, WRONG_DATES);
+    if (!dates) throw new Error(WRONG_DATES);
+    return AssistControlActions.assistControlDatesSuccess(dates);
+  });
+
+export const updateAssistControlAssistance = (
+  api: Api,
+  { students, question }: ActionFor<'assistControlUpdateStudentsRequest'>,
+) =>
+  changeWith(AssistControlActions.assistControlUpdateStudentsFailure, function* () {
+    const { data } = yield* call(api.updateAssistance, students, question, yield* timeZone());
+    if (!isEmptyAnswer(data)) throw new Error('Error received in assistance update api call');
+    return AssistControlActions.assistControlUpdateStudentsSuccess(students, question);
+  });

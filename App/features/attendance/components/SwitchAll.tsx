@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { ToggleSwitch } from '../../../ui/fields/ToggleSwitch';
+import type { GroupStudent } from '../../shared/academic/subject';
+import AssistControlActions from '../assistControlSlice';
+import { areAllPresent } from '../marks';
+import { useSwitchAt } from '../useSwitchAt';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
+    label: { ...fonts.mediumSmall, color: colors.general_1 },
+  });
+
+/** Marks everybody in the list, also those who aren't drawn. */
+export function SwitchAll({ students, rollCall }: { students: readonly GroupStudent[]; rollCall: string }) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles(getStyles);
+  const isOn = useAppSelector(({ assistControl }) => areAllPresent(assistControl.rollCalls[rollCall]?.marks, students));
+  const label = t('assist_control_all');
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label} aria-hidden>
+        {label}
+      </Text>
+      <ToggleSwitch
+        ref={useSwitchAt(isOn)}
+        defaultValue={isOn}
+        accessibilityLabel={label}
+        onChange={(present) => dispatch(AssistControlActions.assistControlMark(rollCall, students, present))}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,140 @@
+import isEqual from 'fast-deep-equal';
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useIsConnected } from '../../../core/config/useIsConnected';
+import { DAY_FORMAT } from '../../../core/dayjs';
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
+import { Header } from '../../../ui/headers/Header';
+import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
+import { useChange } from '../../../ui/hooks/useChange';
+import { useLastKnown } from '../../../ui/hooks/useLastKnown';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { Loading } from '../../../ui/messages/Loading';
+import { SearchErrorMessage } from '../../../ui/messages/SearchErrorMessage';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { useWholeList } from '../../shared/lists/useWholeList';
+import AssistControlActions, { isSameGroup, rollCallOf } from '../assistControlSlice';
+import { AssistControlSubHeader } from '../components/AssistControlSubHeader';
+import { ClosedMinutes } from '../components/ClosedMinutes';
+import { RollCallStudent } from '../components/RollCallStudent';
+import { SaveRollCall } from '../components/SaveRollCall';
+import { SwitchAll } from '../components/SwitchAll';
+import { rollCallDays } from '../rollCallDays';
+import { useAttendedGroup } from '../useAttendedGroup';
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ search: { marginHorizontal: 0 }, save: { margin: dimensions.margin_m } });
+
+/** Marks who of a group was there on a day. */
+export function AssistControlRollCallScreen() {
+  const dispatch = useAppDispatch();
+  const styles = useStyles(getStyles);
+  const { dimensions, images } = useTheme().theme;
+  const isConnected = useIsConnected();
+  const timeZone = useAppSelector(({ user }) => user.timeZone);
+  const { group, title } = useAttendedGroup();
+  const stored = useSlice(
+    'assistControl',
+    'availableDates',
+    'datesOf',
+    'loadingDates',
+    'isDatesServiceError',
+    'groupData',
+    'groupQuestion',
+    'loadingGroup',
+    'isDetailServiceError',
+  );
+
+  const range = isSameGroup(stored.datesOf, group) ? stored.availableDates : null;
+  useWholeList(group, (asked) => dispatch(AssistControlActions.assistControlDatesRequest(asked)), {
+    newPage: range && [range],
+    loading: stored.loadingDates,
+    isServiceError: stored.isDatesServiceError,
+  });
+  // The day stays the same past midnight.
+  const days = useMemo(() => range && rollCallDays(range, timeZone), [range, timeZone]);
+  const [chosenDay, setChosenDay] = useState<string>();
+  const [search, setSearch] = useState<string>();
+  const day = chosenDay ?? days?.defaultDay;
+
+  const question = group && (day ? { ...group, day, search } : undefined);
+  const rollCall = question ? rollCallOf(question) : '';
+  const hasUnsaved = useAppSelector(({ assistControl }) => assistControl.rollCalls[rollCall]?.isSaved === false);
+  const { newPage: students, ...list } = useWholeList(
+    question,
+    (asked) => dispatch(AssistControlActions.assistControlGroupRequest(asked)),
+    {
+      // Without the last pages the list would look whole.
+      newPage: stored.isDetailServiceError ? null : stored.groupData?.alumnos,
+      isOwn: isEqual(stored.groupQuestion, question),
+      loading: stored.loadingGroup,
+      isServiceError: question ? stored.isDetailServiceError : stored.isDatesServiceError,
+    },
+  );
+  const groupData = isSameGroup(stored.groupQuestion, group) ? stored.groupData : null;
+  const isWhole = list.isAnswered && !list.isLoading;
+  const isOpen = groupData?.acta_cerrada === 'N';
+
+  const saving = useChange({ success: t('assist_control_success_update') });
+  const searchFor = (text?: string) => {
+    setSearch(text);
+    // What was marked on another day than the usual one is to be seen on.
+    if (!hasUnsaved) setChosenDay(undefined);
+  };
+  return (
+    <PublishedList
+      {...list}
+      newPage={students}
+      header={
+        <>
+          <Header title={title} />
+          <AssistControlSubHeader
+            group={useLastKnown(groupData)}
+            icon={images.checkSquare}
+            switchAll={isWhole && isOpen && <SwitchAll key={rollCall} students={students} rollCall={rollCall} />}
+          >
+            {isWhole && !isOpen && <ClosedMinutes />}
+            {days && (
+              <CalendarPicker
+                value={day}
+                startDate={days.firstDay}
+                endDate={days.lastDay}
+                onChange={(date) => setChosenDay(date?.format(DAY_FORMAT))}
+              />
+            )}
+            {group && (
+              <ShadowSearchBar
+                onEndEditing={searchFor}
+                placeHolder={t('searchbar_students_placeholder')}
+                style={styles.search}
+              />
+            )}
+          </AssistControlSubHeader>
+        </>
+      }
+      renderItem={(student) => <RollCallStudent student={student} rollCall={rollCall} isOpen={isOpen} />}
+      emptyMessage={
+        search ? (
+          <SearchErrorMessage search={search} />
+        ) : (
+          <ErrorMessage title={group ? t('assist_control_no_students') : undefined} />
+        )
+      }
+      paddingBottom={dimensions.margin_xl * 2}
+    >
+      {isWhole && isOpen && isConnected && question && (
+        <SaveRollCall
+          students={students}
+          rollCall={rollCall}
+          save={(entries) => saving.send(AssistControlActions.assistControlUpdateStudentsRequest(entries, question))}
+        />
+      )}
+      {saving.isRunning && <Loading />}
+    </PublishedList>
+  );
+}

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { StatusBox } from '../../../ui/indicators/StatusBox';
+import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
+import { describeGroup, type SubjectGroup } from './subject';
+
+interface GroupRowProps {
+  group: SubjectGroup;
+  /** The text that tells how many students the group has; null when it has none. */
+  students?: string | null;
+  onPress?: () => void;
+  /** A line parts it from the group above. */
+  isFirst?: boolean;
+  /** What one can do with the group, or who is in it. */
+  children?: ReactNode;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    group: { paddingVertical: dimensions.margin_s },
+    next: { borderTopWidth: dimensions.border_ml, borderTopColor: colors.separator },
+    row: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
+    texts: { flex: 1, gap: dimensions.margin_s / 2 },
+    activity: { ...fonts.regular, color: colors.general_1 },
+    line: { ...fonts.regular, color: colors.general_2 },
+    noStudents: { marginBottom: 0 },
+  });
+
+/** One group in the panel of its subject. */
+export function GroupRow({ group, students, onPress, isFirst, children }: GroupRowProps) {
+  const { colors, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const texts = (
+    <View style={styles.texts}>
+      {!!group.nombre_actividad && <Text style={styles.activity}>{group.nombre_actividad}</Text>}
+      <Text style={styles.line}>{describeGroup(group)}</Text>
+      {!!students && <Text style={styles.line}>{students}</Text>}
+      {students === null && (
+        <StatusBox
+          label={t('assist_control_no_students')}
+          icon={images.alertTriangle}
+          color={colors.warning}
+          textColor={colors.warning_text}
+          small
+          style={styles.noStudents}
+        />
+      )}
+    </View>
+  );
+  return (
+    <View style={[styles.group, !isFirst && styles.next]} testID="GroupRow">
+      {onPress ? (
+        <Touchable onPress={onPress} style={styles.row}>
+          {texts}
+          <ThemeIcon icon={images.chevronRight} />
+        </Touchable>
+      ) : (
+        texts
+      )}
+      {children}
+    </View>
+  );
+}
