@@ -17,7 +17,7 @@ interface AssistControlSubHeaderProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    block: { marginHorizontal: dimensions.margin_m, marginBottom: dimensions.margin_s, gap: dimensions.margin_m },
+    block: { margin: dimensions.margin_m, marginBottom: dimensions.margin_s, gap: dimensions.margin_m },
     name: { ...fonts.bold, color: colors.general_1 },
     row: {
       flexDirection: 'row',

@@ -1,5 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import type { GroupStudent } from '../../shared/academic/subject';
 import { type AttendanceEntry, toRollCall } from '../marks';
@@ -10,7 +13,18 @@ interface SaveRollCallProps {
   save: (entries: AttendanceEntry[]) => void;
 }
 
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ button: { marginHorizontal: dimensions.margin_m, marginBottom: dimensions.margin_m } });
+
 export function SaveRollCall({ students, rollCall, save }: SaveRollCallProps) {
+  const styles = useStyles(getStyles);
   const marks = useAppSelector(({ assistControl }) => assistControl.rollCalls[rollCall]?.marks);
-  return <FullButton title={t('save_button')} onPress={() => save(toRollCall(marks, students))} floatingBottom />;
+  return (
+    <FullButton
+      title={t('save_button')}
+      onPress={() => save(toRollCall(marks, students))}
+      floatingBottom
+      style={styles.button}
+    />
+  );
 }

@@ -5,9 +5,7 @@ import { useIsConnected } from '../../../core/config/useIsConnected';
 import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
-import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import { useStyles } from '../../../core/theme/useStyles';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
 import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
@@ -27,13 +25,11 @@ import { SwitchAll } from '../components/SwitchAll';
 import { rollCallDays } from '../rollCallDays';
 import { useAttendedGroup } from '../useAttendedGroup';
 
-const getStyles = ({ dimensions }: Theme) =>
-  StyleSheet.create({ search: { marginHorizontal: 0 }, save: { margin: dimensions.margin_m } });
+const styles = StyleSheet.create({ search: { marginHorizontal: 0 } });
 
 /** Marks who of a group was there on a day. */
 export function AssistControlRollCallScreen() {
   const dispatch = useAppDispatch();
-  const styles = useStyles(getStyles);
   const { dimensions, images } = useTheme().theme;
   const isConnected = useIsConnected();
   const timeZone = useAppSelector(({ user }) => user.timeZone);

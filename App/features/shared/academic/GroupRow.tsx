@@ -22,8 +22,12 @@ interface GroupRowProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    group: { paddingVertical: dimensions.margin_s },
-    next: { borderTopWidth: dimensions.border_ml, borderTopColor: colors.separator },
+    next: {
+      marginTop: dimensions.margin_m,
+      paddingTop: dimensions.margin_m,
+      borderTopWidth: dimensions.border_ml,
+      borderTopColor: colors.separator,
+    },
     row: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
     texts: { flex: 1, gap: dimensions.margin_s / 2 },
     activity: { ...fonts.regular, color: colors.general_1 },
@@ -53,7 +57,7 @@ export function GroupRow({ group, students, onPress, isFirst, children }: GroupR
     </View>
   );
   return (
-    <View style={[styles.group, !isFirst && styles.next]} testID="GroupRow">
+    <View style={!isFirst && styles.next} testID="GroupRow">
       {onPress ? (
         <Touchable onPress={onPress} style={styles.row}>
           {texts}

@@ -1,0 +1,100 @@
+import { sendChange } from '../../core/store/changes';
+import { openFeatures } from '../../core/store/openFeatures';
+import { attendance } from '.';
+import AssistControlActions, { rollCallOf } from './assistControlSlice';
+import { areAllPresent, isPresent, type Marks, markStudents, toRollCall } from './marks';
+import { rollCallDays } from './rollCallDays';
+
+const LIST = '/ac/teaching/attendancelist';
+const SAVE = '/ac/teaching/attendancecontrol';
+
+const [ana, ben, eva] = [
+  { persona: 3, asistencia_alumno: 'S' },
+  { persona: 1, asistencia_alumno: 'N' },
+  { persona: 2 },
+];
+const group = { periodId: '2026-27', subjectCode: 'S1', groupCode: 'G1', activityCode: 'T' };
+const today = { ...group, day: '2026-12-23', search: undefined };
+const rollCall = rollCallOf(today);
+
+test('marks lie over what was received, and all of them are saved, also of people who are out of sight', () => {
+  let marks: Marks = markStudents(undefined, [eva], true);
+  expect([ana, ben, eva].map((student) => isPresent(marks, student))).toEqual([true, false, true]);
+  expect(areAllPresent(marks, [ana, eva])).toBe(true);
+  marks = markStudents(markStudents(marks, [ana, ben, eva], true), [ana], false);
+  expect(toRollCall(marks, [ben])).toEqual([
+    { persona: 1, asistencia_alumno: 'S' },
+    { persona: 2, asistencia_alumno: 'S' },
+    { persona: 3, asistencia_alumno: 'N' },
+  ]);
+  // In the order of the list; a missing mark counts as absent, and who has no key can't be saved.
+  expect(toRollCall({}, [ana, ben, eva, {}])).toEqual([ana, ben, { persona: 2, asistencia_alumno: 'N' }]);
+});
+
+test.each([
+  ['today', '2026-12-31T22:59:59Z', '2026-12-24'],
+  ['today when no end is known', undefined, '2026-12-24'],
+  ['the last day when that is over', '2026-12-10T22:59:59Z', '2026-12-10'],
+])("the roll is called for %s, on the university's clocks", (_case, fecha_hasta, day) => {
+  jest.useFakeTimers({ now: new Date('2026-12-23T23:30:00Z') });
+  expect(rollCallDays({ fecha_hasta }, 'Europe/Madrid').defaultDay).toBe(day);
+  jest.useRealTimers();
+});
+
+test('a roll call needs the whole group, and a search may find nobody', async () => {
+  const pages = [
+    { items: [{ nombre_grupo: 'Mornings', acta_cerrada: 'N', alumnos: [ana, ben] }], hasMore: true },
+    { items: [{ alumnos: [eva] }], hasMore: false },
+  ];
+  const { ask, answers, calls } = await openFeatures([attendance], {
+    [LIST]: ({ queryParams }: { queryParams: { page: number } }) => pages[queryParams.page],
+  });
+  expect((await ask(AssistControlActions.assistControlGroupRequest(today))).assistControl).toMatchObject({
+    groupData: { nombre_grupo: 'Mornings', alumnos: [ana, ben, eva] },
+    loadingGroup: false,
+  });
+  expect(calls).toHaveLength(2);
+
+  answers[LIST] = { items: [], hasMore: false };
+  const search = AssistControlActions.assistControlGroupRequest({ ...today, search: 'zoe' });
+  expect((await ask(search)).assistControl).toMatchObject({
+    groupData: { nombre_grupo: 'Mornings', acta_cerrada: 'N', alumnos: [] },
+    isDetailServiceError: false,
+  });
+  expect((await ask(AssistControlActions.assistControlGroupRequest(group, 0))).assistControl).toMatchObject({
+    isDetailServiceError: true,
+  });
+});
+
+test('marks outlast searches and a refused save, and give way to the list once they are saved', async () => {
+  const { ask, answers, calls, store } = await openFeatures([attendance], {
+    [LIST]: { items: [{ alumnos: [ana, ben] }], hasMore: false },
+  });
+  const marked = () => store.getState().assistControl.rollCalls[rollCall];
+  const save = (answer: unknown) => {
+    answers[SAVE] = answer;
+    const entries = toRollCall(marked()?.marks, [ana, ben]);
+    return new Promise((resolve) => {
+      sendChange(
+        store.dispatch,
+        AssistControlActions.assistControlUpdateStudentsRequest(entries, today),
+        (answered, hasSucceeded) => resolve(hasSucceeded || ('error' in answered && answered.error) || false),
+      );
+    });
+  };
+  const refusal = {
+    response: { statusCode: 409, body: JSON.stringify({ errors: [{ title: 'The roll is locked' }] }) },
+  };
+
+  store.dispatch(AssistControlActions.assistControlMark(rollCall, [ben], true));
+  expect(await save(Object.assign(new Error('Conflict'), refusal))).toBe('The roll is locked');
+  expect(await save({ message: 'OK' })).toBe(false);
+  await ask(AssistControlActions.assistControlGroupRequest({ ...today, search: 'ana' }));
+  expect(marked()?.isSaved).toBe(false);
+
+  expect(await save('')).toBe(true);
+  expect(calls.at(-1)?.body).toEqual({ alumnos: [ana, { persona: 1, asistencia_alumno: 'S' }] });
+  expect(marked()?.isSaved).toBe(true);
+  await ask(AssistControlActions.assistControlGroupRequest(today));
+  expect(marked()).toBeUndefined();
+});
