@@ -5,8 +5,8 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { StatusBox } from '../../../ui/indicators/StatusBox';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
+import { NoStudents } from './NoStudents';
 import { describeGroup, type SubjectGroup } from './subject';
 
 interface GroupRowProps {
@@ -32,28 +32,18 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     texts: { flex: 1, gap: dimensions.margin_s / 2 },
     activity: { ...fonts.regular, color: colors.general_1 },
     line: { ...fonts.regular, color: colors.general_2 },
-    noStudents: { marginBottom: 0 },
   });
 
 /** One group in the panel of its subject. */
 export function GroupRow({ group, students, onPress, isFirst, children }: GroupRowProps) {
-  const { colors, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const texts = (
     <View style={styles.texts}>
       {!!group.nombre_actividad && <Text style={styles.activity}>{group.nombre_actividad}</Text>}
       <Text style={styles.line}>{describeGroup(group)}</Text>
       {!!students && <Text style={styles.line}>{students}</Text>}
-      {students === null && (
-        <StatusBox
-          label={t('assist_control_no_students')}
-          icon={images.alertTriangle}
-          color={colors.warning}
-          textColor={colors.warning_text}
-          small
-          style={styles.noStudents}
-        />
-      )}
+      {students === null && <NoStudents label={t('assist_control_no_students')} />}
     </View>
   );
   return (

@@ -26,9 +26,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     heading: {
       marginHorizontal: dimensions.margin_m,
       marginVertical: dimensions.margin_s,
-      gap: dimensions.margin_s / 4,
+      gap: dimensions.margin_s / 2,
     },
-    title: fonts.mediumRegular,
     line: { ...fonts.regular, color: colors.general_2 },
     student: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
   });
@@ -77,7 +76,7 @@ export function StudentsDetailScreen() {
           )}
           {subject && (
             <View style={styles.heading}>
-              <SubjectTitle subject={subject} style={styles.title} />
+              <SubjectTitle subject={subject} />
               {!!group?.nombre_actividad && <Text style={styles.line}>{group.nombre_actividad}</Text>}
               {!!group?.nombre_grupo && <Text style={styles.line}>{describeGroup(group)}</Text>}
               {!!subject.numero_alumnos && (

@@ -1,12 +1,11 @@
 import { useRef } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
-import { StatusBox } from '../../../ui/indicators/StatusBox';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { NoStudents } from '../../shared/academic/NoStudents';
 import { describeGroup, type SubjectGroup } from '../../shared/academic/subject';
 import { SubjectButtons } from './SubjectButtons';
 import { TeachersModal } from './TeachersModal';
@@ -28,11 +27,10 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
     title: { ...fonts.medium, color: colors.general_1 },
     group: { ...fonts.regular, color: colors.general_2 },
-    noStudents: { marginTop: dimensions.margin_s, marginBottom: 0 },
+    noStudents: { marginTop: dimensions.margin_s },
   });
 
 export function GroupCard({ group, subjectCode, period, isTeacher }: GroupCardProps) {
-  const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const teachers = useRef<BottomModalHandle>(null);
   const title = group.nombre_actividad || group.descripcion_actividad;
@@ -45,14 +43,9 @@ export function GroupCard({ group, subjectCode, period, isTeacher }: GroupCardPr
       )}
       <Text style={styles.group}>{describeGroup(group)}</Text>
       {isTeacher && !group.numero_alumnos && (
-        <StatusBox
-          label={t('students_empty_group')}
-          icon={images.alertTriangle}
-          color={colors.warning}
-          textColor={colors.warning_text}
-          small
-          style={styles.noStudents}
-        />
+        <View style={styles.noStudents}>
+          <NoStudents label={t('students_empty_group')} />
+        </View>
       )}
       <SubjectButtons
         group={group}

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { studentsOf } from '../sandbox/areas/students';
+import { expect, openEntry, test } from './support';
+
+const LIST = '/ac/teaching/attendancelist';
+const FAILED = /^This service is not available/;
+
+const names = studentsOf({ codigo_asignatura: '26021' }, { codigo_grupo: 'G1', numero_alumnos: 60 }).map(
+  ({ nombre_alumno }) => String(nombre_alumno),
+);
+const [first = '', late = '', last = ''] = [names[0], names[56], names[59]];
+
+const told = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const card = (page: Page, name: string) => page.getByTestId('StudentCard').filter({ hasText: name, visible: true });
+const mark = (page: Page, name: string) => card(page, name).getByRole('switch');
+const all = (page: Page) => page.getByRole('switch', { name: /Total attendance/ }).filter({ visible: true });
+const field = (page: Page) => page.getByPlaceholder('Search by first and last name').filter({ visible: true });
+const save = (page: Page) => page.getByText('Save', { exact: true }).filter({ visible: true }).click();
+
+/** The list draws only what is in view. */
+async function scrollTo(page: Page, item: ReturnType<typeof card>, way = 1) {
+  await page.getByTestId('flatList').filter({ visible: true }).hover();
+  await expect(async () => {
+    if (!(await item.count())) await page.mouse.wheel(0, way * 500);
+    await item.first().scrollIntoViewIfNeeded({ timeout: 300 });
+  }).toPass();
+}
+
+async function openGroup(page: Page, group: string, view: string) {
+  const subject = page.getByTestId('AssistControlSubject').filter({ hasText: 'Ecology', visible: true });
+  await scrollTo(page, subject);
+  await subject.getByTestId('GroupRow').filter({ hasText: group }).getByText(view).click();
+}
+
+test('a teacher calls the roll of a large group, and nothing marked is lost on the way', async ({
+  openAs,
+  context,
+}) => {
+  const page = await openAs('elena.rios');
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Mornings', 'Roll call');
+  await all(page).click();
+  await expect(mark(page, first)).toBeChecked();
+  await scrollTo(page, card(page, last));
+  await mark(page, last).click();
+  await mark(page, late).click();
+
+  await scrollTo(page, field(page), -1);
+  await expect(all(page)).not.toBeChecked();
+  await field(page).fill(late);
+  await field(page).press('Enter');
+  await expect(card(page, first)).toBeHidden();
+  await expect(mark(page, late)).not.toBeChecked();
+  await field(page).fill('');
+  await expect(mark(page, first)).toBeChecked();
+
+  const linked = page.getByTestId('StudentCard').filter({ has: page.getByLabel(/^Web/), visible: true });
+  await linked.first().getByLabel(/^Web/).click();
+  await expect(mark(page, first)).toBeHidden();
+  await page.goBack();
+  await context.setOffline(true);
+  await expect(told(page, 'Save')).toBeHidden();
+  await context.setOffline(false);
+
+  await save(page);
+  await expect(told(page, 'Somebody else is saving the roll of this group')).toBeVisible();
+  await save(page);
+  await expect(told(page, 'Saved attendance')).toBeVisible();
+
+  await page.goBack();
+  await openGroup(page, 'Mornings', 'Roll call');
+  await expect(mark(page, first)).toBeChecked();
+  await scrollTo(page, card(page, last));
+  await expect(mark(page, last)).not.toBeChecked();
+  await expect(mark(page, late)).not.toBeChecked();
+  await expect(mark(page, names[57] ?? '')).toBeChecked();
+});
+
+test('closed minutes stay as they are, and half a group is no roll to call', async ({ openAs, university }) => {
+  const page = await openAs('elena.rios');
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Laboratory', 'Roll call');
+  await expect(told(page, 'Proceedings closed')).toBeVisible();
+  await expect(page.getByRole('switch').filter({ visible: true }).first()).toBeDisabled();
+  await expect(told(page, 'Save')).toBeHidden();
+  await page.goBack();
+
+  await openGroup(page, 'Mornings', 'View assistance');
+  await expect(told(page, '60 Students')).toBeVisible();
+  await scrollTo(page, card(page, last));
+  await expect(card(page, last)).toContainText('assist');
+  await page.goBack();
+
+  await university.faults([{ path: LIST, kind: 'error' }]);
+  await openGroup(page, 'Mornings', 'Roll call');
+  await expect(told(page, FAILED)).toBeVisible();
+  await expect(told(page, 'Save')).toBeHidden();
+});
