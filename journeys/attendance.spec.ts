@@ -23,7 +23,7 @@ async function scrollTo(page: Page, item: ReturnType<typeof card>, way = 1) {
   await expect(async () => {
     if (!(await item.count())) await page.mouse.wheel(0, way * 500);
     await item.first().scrollIntoViewIfNeeded({ timeout: 300 });
-  }).toPass();
+  }).toPass({ intervals: [50] });
 }
 
 async function openGroup(page: Page, group: string, view: string) {

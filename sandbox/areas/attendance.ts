@@ -92,6 +92,6 @@ export const attendance: Area = ({ get, post }) => {
       return refuse(400, { message: 'Each student needs a mark' });
     const roll = rollOf(query, dayOf(query.attendance_date));
     for (const { persona, asistencia_alumno } of alumnos) roll.set(String(persona), asistencia_alumno);
-    return '';
+    return new Response('');
   });
 };
