@@ -17,6 +17,7 @@ import { catalog } from './catalog';
 import { degrees } from './degrees';
 import { documents } from './documents';
 import { enrollment } from './enrollment';
+import { enrollmentEvolution } from './enrollmentEvolution';
 import { evaluation } from './evaluation';
 import { events } from './events';
 import { examDates } from './examDates';
@@ -69,6 +70,7 @@ export const features: readonly Feature[] = [
   tutoredStudents,
   enrollment,
   occupancy,
+  enrollmentEvolution,
   accessMarks,
   quillon,
   degrees,

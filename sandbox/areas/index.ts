@@ -10,6 +10,7 @@ import { contacts } from './contacts';
 import { degrees } from './degrees';
 import { documents } from './documents';
 import { enrollment } from './enrollment';
+import { enrollmentEvolution } from './enrollmentEvolution';
 import { evaluation } from './evaluation';
 import { events } from './events';
 import { examDates } from './examDates';
@@ -62,6 +63,7 @@ export const areas: Area[] = [
   tutoredStudents,
   enrollment,
   occupancy,
+  enrollmentEvolution,
   accessMarks,
   quillon,
   degrees,

@@ -23,21 +23,24 @@ export function useWholeList<Question, Item>(
 ): Omit<PagedList<Item>, 'listRef' | 'requestPage'> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
-  const isDue = useRef(true);
+  const key = JSON.stringify(question);
+  const lastAsked = useRef<string>(undefined);
   const isKnown = question !== null && question !== undefined;
   const rows = isKnown && isOwn ? newPage : null;
 
   const ask = () => {
     if (question === null || question === undefined) return;
-    isDue.current = false;
+    lastAsked.current = key;
     request(question);
   };
   useOnlineFocus(() => {
-    if (isDue.current || !rows) ask();
-  }, JSON.stringify(question));
+    if (lastAsked.current !== key || !rows) ask();
+  }, key);
 
   const isOffline = !isConnected && !rows;
-  const isAwaited = isKnown ? isDue.current || !isOwn || !!loading : question === undefined && !isServiceError;
+  const isAwaited = isKnown
+    ? lastAsked.current !== key || !isOwn || !!loading
+    : question === undefined && !isServiceError;
   const isLoading = isConnected && isAwaited;
   return {
     newPage: rows ?? [],
@@ -46,7 +49,7 @@ export function useWholeList<Question, Item>(
     isLoading,
     message: isOffline ? 'offline' : isLoading ? undefined : isServiceError && !rows ? 'failed' : 'empty',
     reload() {
-      isDue.current = true;
+      lastAsked.current = undefined;
       if (isConnected && navigation.isFocused()) ask();
     },
   };
