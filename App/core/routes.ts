@@ -53,6 +53,8 @@ export interface OwnParameters {
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
   /** One ready item, or the entity and id of a published one. */
   MAP: { data?: object; entity?: string; id?: string | number };
+  /** A published place, by its kind and id. */
+  CMS_DTL: { entity: string; nid: string | number };
   RES_MENU: { menus?: { file_pdf?: string | null; link_menu?: string | null; name?: string }[] | null };
 }
 

@@ -15,6 +15,7 @@ import { accessMarks } from './accessMarks';
 import { attendance } from './attendance';
 import { catalog } from './catalog';
 import { degrees } from './degrees';
+import { directory } from './directory';
 import { documents } from './documents';
 import { enrollment } from './enrollment';
 import { enrollmentEvolution } from './enrollmentEvolution';
@@ -86,4 +87,5 @@ export const features: readonly Feature[] = [
   catalog,
   evaluation,
   absences,
+  directory,
 ];

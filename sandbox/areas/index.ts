@@ -8,6 +8,7 @@ import { catalog } from './catalog';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
 import { degrees } from './degrees';
+import { directory } from './directory';
 import { documents } from './documents';
 import { enrollment } from './enrollment';
 import { enrollmentEvolution } from './enrollmentEvolution';
@@ -80,4 +81,5 @@ export const areas: Area[] = [
   catalog,
   evaluation,
   absences,
+  directory,
 ];

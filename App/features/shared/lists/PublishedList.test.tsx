@@ -158,12 +158,15 @@ test.each([
   expect(follow(steps)).toEqual({ shown, asked });
 });
 
-test('a remembered beginning is read until the first answer, and without a connection', () => {
+test('a remembered beginning is read until the first answer, without a connection and after a failure', () => {
   expect(follow('ask red', boats('ab')).shown).toBe('ab loading');
   expect(follow('ask red, get c', boats('ab')).shown).toBe('c');
   expect(follow('ask red', boats('ab'), false)).toEqual({ shown: 'ab', asked: '' });
   expect(follow('ask red, ask blue', boats('ab'), false).shown).toBe('offline');
   expect(follow('ask red', [], false).shown).toBe('offline');
+  expect(follow('ask red, fail, leave, return, fail', boats('ab'))).toEqual({ shown: 'ab', asked: 'red 0, red 0' });
+  expect(follow('ask red, get abc, ask blue, get x, offline, ask red', boats('ab')).shown).toBe('ab');
+  expect(follow('ask red, get c, reload, fail', boats('ab')).shown).toBe('failed');
 });
 
 test('a later page is asked for with the key that came with the rows on show', () => {

@@ -4,6 +4,8 @@ interface Progress<Item> {
   hasMorePages: boolean;
   /** The beginning of the whole list, which outlives a restart in place of the last page. */
   storedPage: Item[];
+  /** The campus that the beginning is of, when the list depends on it. */
+  storedCampus: string | null;
   /** The running request asks for that beginning. */
   isFromStart: boolean;
 }
@@ -15,10 +17,10 @@ interface Progress<Item> {
 export type PublishedListState<List extends string, Item, Nothing = never> = Record<List, Item[] | Nothing> &
   Progress<Item>;
 
-type Page<List extends string, Item> = Record<List, Item[]> & { hasMorePages: boolean };
+type Page<List extends string, Item> = Record<List, Item[]> & { hasMorePages: boolean; campus?: string | null };
 
 type Creators<List extends string, Item, Name extends string, Request> = Record<`${Name}Request`, Request> &
-  Record<`${Name}Success`, (list: Item[], hasMorePages?: boolean) => Page<List, Item>> &
+  Record<`${Name}Success`, (list: Item[], hasMorePages?: boolean, campus?: string | null) => Page<List, Item>> &
   Record<`${Name}Failure`, (error: string) => { error: string }>;
 
 type Handler<List extends string, Item, Action = unknown> = (
@@ -57,13 +59,18 @@ export const publishedList =
       isServiceError: false,
       hasMorePages: false,
       storedPage: [],
+      storedCampus: null,
       isFromStart: false,
     };
     return {
       INITIAL_STATE: { ...holding([]), ...progress },
       creators: {
         [`${name}Request`]: request,
-        [`${name}Success`]: (items: Item[], hasMorePages = items.length > 0) => ({ ...holding(items), hasMorePages }),
+        [`${name}Success`]: (items: Item[], hasMorePages = items.length > 0, campus: string | null = null) => ({
+          ...holding(items),
+          hasMorePages,
+          campus,
+        }),
         [`${name}Failure`]: (error: string) => ({ error }),
       } as Creators<List, Item, Name, Request>,
       handlers: {
@@ -72,10 +79,13 @@ export const publishedList =
           isServiceError: false,
           isFromStart: isFromStart(action),
         }),
-        [`${name}Success`]: (state: Progress<Item>, { [list]: items, hasMorePages }: Page<List, Item>) => ({
+        [`${name}Success`]: (
+          state: Progress<Item>,
+          { [list]: items, hasMorePages, campus = null }: Page<List, Item>,
+        ) => ({
           ...holding(items),
           hasMorePages,
-          storedPage: state.isFromStart ? items : state.storedPage,
+          ...(state.isFromStart && { storedPage: items, storedCampus: campus }),
           loading: false,
         }),
         [`${name}Failure`]: () => ({ ...holding([]), loading: false, isServiceError: true }),

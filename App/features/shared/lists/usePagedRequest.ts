@@ -15,7 +15,10 @@ export interface ListState<Item, Key = undefined> {
   hasMorePages?: boolean;
   /** Where the list goes on, when the back end doesn't count its pages. The request for a later page is given it. */
   nextKey?: Key;
-  /** The list's beginning as it was some time ago, to be read until the first answer and without a connection. */
+  /**
+   * The list's beginning as it was some time ago, for the question that the screen opens with. It is read until the first
+   * answer, without a connection, and when the service fails.
+   */
   storedPage?: readonly Item[];
   /** False while the slice holds, or waits for, the answer to another screen's question. */
   isOwn?: boolean;
@@ -41,6 +44,7 @@ interface Received<Item, Key> {
   hasMorePages: boolean;
   nextKey?: Key;
   isFailed: boolean;
+  isStored?: boolean;
 }
 
 interface Call<Item> {
@@ -64,11 +68,11 @@ export function usePagedRequest<Question, Item, Key = undefined>(
   const isConnected = useIsConnected();
   const listRef = useRef<PaginatedScrollViewHandle>(null);
   const key = JSON.stringify(question);
+  const [openedWith] = useState(key);
+  const stored = { question: key, newPage: storedPage, hasMorePages: false, isFailed: false, isStored: true };
   const [received, setReceived] = useState<Received<Item, Key>>({
+    ...stored,
     question: storedPage.length > 0 ? key : undefined,
-    newPage: storedPage,
-    hasMorePages: false,
-    isFailed: false,
   });
   const isReceived = key !== undefined && received.question === key;
   const isAnswered = isReceived && !received.isFailed;
@@ -89,6 +93,12 @@ export function usePagedRequest<Question, Item, Key = undefined>(
   }, key);
 
   useLayoutEffect(() => {
+    if (isReceived || key !== openedWith || storedPage.length === 0) return;
+    listRef.current?.reset();
+    setReceived(stored);
+  }, [key]);
+
+  useLayoutEffect(() => {
     const call = due.current;
     // An answer to a former question is nobody's.
     if (!call?.sentOver || call.question !== key) return;
@@ -99,7 +109,7 @@ export function usePagedRequest<Question, Item, Key = undefined>(
     const isFailed = isServiceError && (!newPage?.length || newPage === call.sentOver.newPage);
     const rows = isFailed ? [] : (newPage ?? []);
     due.current = isFailed ? { question: key, page: call.page } : undefined;
-    if (isFailed && call.page > 0) return;
+    if (isFailed && (call.page > 0 || (isAnswered && received.isStored))) return;
     if (call.page === 0) listRef.current?.reset();
     setReceived({ question: key, newPage: rows, hasMorePages: hasMorePages ?? rows.length > 0, nextKey, isFailed });
   }, [newPage, loading, isServiceError, isOwn]);

@@ -1,0 +1,55 @@
+import ConfigActions from '../../core/config/configSlice';
+import type { Action } from '../../core/store/action';
+import { openFeatures } from '../../core/store/openFeatures';
+import { directory } from '.';
+import {
+  DirectoryActions,
+  EmergencyDirectoryActions,
+  SportsActions,
+  TechnologicalSupportDirectoryActions,
+  TransportDirectoryActions,
+} from './directorySlices';
+
+async function answer(request: Action, path: string, data: unknown) {
+  const { ask, calls, store } = await openFeatures([directory], { [path]: data });
+  store.dispatch(ConfigActions.setCampus([], '2'));
+  return { state: await ask(request), query: calls[0]?.queryParams };
+}
+
+const langcode = expect.any(String);
+
+test.each([
+  [DirectoryActions.contactsRequest('', 0), 'directory', { search: '', page: 0, main: 1, campus_id: '2' }],
+  [DirectoryActions.contactsRequest('dean', 1), 'directory', { search: 'dean', page: 1, campus_id: '2' }],
+  [
+    EmergencyDirectoryActions.contactsEmergencyRequest('fire', 0),
+    'emergency',
+    { search: 'fire', page: 0, main: '', campus_id: '2' },
+  ],
+  [
+    TechnologicalSupportDirectoryActions.contactsTechnologicalRequest('', 0),
+    'technologydirectory',
+    { search: '', page: 0, main: 1 },
+  ],
+  [TransportDirectoryActions.transportsRequest(3), 'transportdirectory', { page: 3, campus_id: '2' }],
+])('%j asks "%s"', async (request, path, query) => {
+  expect((await answer(request, `/cms/${path}`, [])).query).toEqual({ ...query, langcode });
+});
+
+test('a contact is listed once, and the beginning of the list is kept with its campus', async () => {
+  const contacts = [{ nid: '1', title: 'Dean' }, null, { nid: '1', title: 'Again' }, { nid: '2' }];
+  const { state } = await answer(DirectoryActions.contactsRequest('', 0), '/cms/directory', contacts);
+  const kept = [{ nid: '1', title: 'Dean' }, { nid: '2' }];
+  expect(state.directory).toMatchObject({ contacts: kept, storedPage: kept, storedCampus: '2', loading: false });
+});
+
+test('places get their kind, and their coordinates as numbers', async () => {
+  const { state } = await answer(SportsActions.sportsRequest(0), '/cms/sportsfacility', [
+    { nid: '1', latitude: '41.5 ', longitude: '2' },
+    { nid: '2', latitude: '' },
+  ]);
+  expect(state.sports.sports).toEqual([
+    { nid: '1', entity: 'sportsfacility', latitude: 41.5, longitude: 2 },
+    { nid: '2', entity: 'sportsfacility', latitude: Number.NaN, longitude: Number.NaN },
+  ]);
+});

@@ -1,0 +1,73 @@
+import { fetchDirectory, located } from '../shared/directory/fetchDirectory';
+import type {
+  AccommodationsApi,
+  DirectoryApi,
+  EmergencyDirectoryApi,
+  SportsApi,
+  TechnologicalSupportDirectoryApi,
+  TransportDirectoryApi,
+} from './DirectoryApi';
+import {
+  AccommodationsActions,
+  DirectoryActions,
+  EmergencyDirectoryActions,
+  SportsActions,
+  TechnologicalSupportDirectoryActions,
+  TransportDirectoryActions,
+} from './directorySlices';
+
+interface Searched {
+  search: string;
+  page: number;
+}
+type Whole = Pick<Searched, 'page'>;
+
+export const getContacts = (api: typeof DirectoryApi, { search, page }: Searched) =>
+  fetchDirectory((campus) => api.getContacts(search, page, campus), {
+    success: DirectoryActions.contactsSuccess,
+    failure: DirectoryActions.contactsFailure,
+    wrongData: 'Wrong data received after directory api call',
+    log: 'Contactos OK',
+  });
+
+export const getEmergencies = (api: typeof EmergencyDirectoryApi, { search, page }: Searched) =>
+  fetchDirectory((campus) => api.getEmergencies(search, page, campus), {
+    success: EmergencyDirectoryActions.contactsEmergencySuccess,
+    failure: EmergencyDirectoryActions.contactsEmergencyFailure,
+    wrongData: 'Wrong data received after emergency directory api call',
+    log: 'Emergencias OK',
+  });
+
+export const getTechnological = (api: typeof TechnologicalSupportDirectoryApi, { search, page }: Searched) =>
+  fetchDirectory(() => api.getTechnological(search, page), {
+    success: TechnologicalSupportDirectoryActions.contactsTechnologicalSuccess,
+    failure: TechnologicalSupportDirectoryActions.contactsTechnologicalFailure,
+    wrongData: 'Wrong data received after technological directory api call',
+    log: 'Apoyo tecnologico OK',
+  });
+
+export const getTransports = (api: typeof TransportDirectoryApi, { page }: Whole) =>
+  fetchDirectory((campus) => api.getTransports(page, campus), {
+    success: TransportDirectoryActions.transportsSuccess,
+    failure: TransportDirectoryActions.transportsFailure,
+    wrongData: 'Wrong data received after transport directory api call',
+    log: 'Transportes OK',
+  });
+
+export const getAccommodations = (api: typeof AccommodationsApi, { page }: Whole) =>
+  fetchDirectory((campus) => api.getAccommodations(page, campus), {
+    success: AccommodationsActions.accommodationsSuccess,
+    failure: AccommodationsActions.accommodationsFailure,
+    wrongData: 'Wrong data received after accommodations api call',
+    log: 'Alojamientos OK',
+    shape: located('accommodation'),
+  });
+
+export const getSports = (api: typeof SportsApi, { page }: Whole) =>
+  fetchDirectory((campus) => api.getSports(page, campus), {
+    success: SportsActions.sportsSuccess,
+    failure: SportsActions.sportsFailure,
+    wrongData: 'Wrong data received after sports api call',
+    log: 'Deportes OK',
+    shape: located('sportsfacility'),
+  });

@@ -1,0 +1,61 @@
+import { ScreenCodes } from '../../core/screenCodes';
+import { latest } from '../../core/store/bindings';
+import type { Feature } from '../../navigation/feature';
+import { lazyScreen } from '../../navigation/lazyScreen';
+import {
+  AccommodationsApi,
+  DirectoryApi,
+  EmergencyDirectoryApi,
+  SportsApi,
+  TechnologicalSupportDirectoryApi,
+  TransportDirectoryApi,
+} from './DirectoryApi';
+import {
+  AccommodationsTypes,
+  accommodationsSlice,
+  DirectoryTypes,
+  directorySlice,
+  EmergencyDirectoryTypes,
+  emergenciesSlice,
+  SportsTypes,
+  sportsSlice,
+  TechnologicalSupportDirectoryTypes,
+  TransportDirectoryTypes,
+  technologicalSlice,
+  transportsSlice,
+} from './directorySlices';
+import {
+  getAccommodations,
+  getContacts,
+  getEmergencies,
+  getSports,
+  getTechnological,
+  getTransports,
+} from './directoryWorkflows';
+
+const { contacts, emergency, technologicalSupport, transports, accommodations, sports } = ScreenCodes.services;
+const load = () => import('./screens/directories');
+
+export const directory: Feature = {
+  slices: [directorySlice, emergenciesSlice, technologicalSlice, transportsSlice, accommodationsSlice, sportsSlice],
+  bindings: [
+    latest(DirectoryTypes.CONTACTS_REQUEST, getContacts, DirectoryApi),
+    latest(EmergencyDirectoryTypes.CONTACTS_EMERGENCY_REQUEST, getEmergencies, EmergencyDirectoryApi),
+    latest(
+      TechnologicalSupportDirectoryTypes.CONTACTS_TECHNOLOGICAL_REQUEST,
+      getTechnological,
+      TechnologicalSupportDirectoryApi,
+    ),
+    latest(TransportDirectoryTypes.TRANSPORTS_REQUEST, getTransports, TransportDirectoryApi),
+    latest(AccommodationsTypes.ACCOMMODATIONS_REQUEST, getAccommodations, AccommodationsApi),
+    latest(SportsTypes.SPORTS_REQUEST, getSports, SportsApi),
+  ],
+  routes: {
+    [contacts]: lazyScreen(load, 'ContactDirectoryScreen'),
+    [emergency]: lazyScreen(load, 'EmergencyDirectoryScreen'),
+    [technologicalSupport]: lazyScreen(load, 'TechnologicalSupportDirectoryScreen'),
+    [transports]: lazyScreen(load, 'TransportDirectoryScreen'),
+    [accommodations]: lazyScreen(load, 'AccommodationsScreen'),
+    [sports]: lazyScreen(load, 'SportsScreen'),
+  },
+};
