@@ -1,10 +1,8 @@
 import { Platform } from 'react-native';
 import { BuildConfig } from '../platform/BuildConfig';
 import { openEventForm } from '../platform/calendar';
-import { choosePhoto, takePhoto } from '../platform/camera';
 import { openContactForm } from '../platform/contacts';
 import { appVersion } from '../platform/deviceInfo';
-import { chooseDocument } from '../platform/documentPicker';
 import {
   documentFolder,
   downloadFile,
@@ -12,33 +10,21 @@ import {
   fileExists,
   listDownload,
   openFile,
-  type PickedFile,
-  takeBase64,
   writeBase64,
 } from '../platform/files';
 import { openLink } from '../platform/links';
 import { currentPosition, type Position } from '../platform/location';
 import { hasPermission, requestPermissions } from '../platform/permissions';
 import { DevicePreferences } from '../platform/preferences';
-import { shareLink } from '../platform/share';
 import { showAlert } from '../platform/showAlert';
 import { askForReview } from '../platform/storeReview';
-import type { AppConfig } from './config/appConfig';
 import { getFileType, TypeFiles } from './DateUtils';
 import { t } from './i18n/Translator';
 import { serviceErrorLog } from './Utils';
 
-export interface FilePayload {
-  type: string;
-  name: string;
-  /** The whole file as base64 text. */
-  content: string;
-}
-
 type Text = string | null | undefined;
 
 const HOUR = 3_600_000;
-const MAX_PHOTO_SIZE = 1500;
 const ANY_FILE = 'application/octet-stream';
 
 /** Start and end are UTC texts; an event without an end takes an hour. */
@@ -176,44 +162,6 @@ export async function fetchDownload(fileName: string, url: string, type: string)
   await openDownload(path, type);
 }
 
-const toPayload = async (file: PickedFile): Promise<FilePayload> => ({
-  type: file.type,
-  name: file.name,
-  content: await takeBase64(file),
-});
-
-export async function pickDocument(): Promise<FilePayload> {
-  const document = await chooseDocument();
-  if (!document) throw new Error('No document was chosen');
-  return toPayload(document);
-}
-
-export async function checkCameraPermission(): Promise<void> {
-  if (!(await requestPermissions('CAMERA'))) throw 'Permission denied';
-}
-
-/** A photo the person didn't take or choose fails without a reason, and so does one that the phone couldn't give. */
-async function photoPayload(ask: () => Promise<PickedFile | null>, failure: string): Promise<FilePayload> {
-  const photo = await ask().catch((error: unknown) => {
-    console.log(failure, error);
-    return null;
-  });
-  return photo ? toPayload(photo) : Promise.reject();
-}
-
-export async function launchCameraApp(): Promise<FilePayload> {
-  try {
-    await checkCameraPermission();
-  } catch (reason) {
-    console.log('Error camera. ', reason);
-    throw reason;
-  }
-  return photoPayload(takePhoto, 'LaunchCamera Error: ');
-}
-
-export const launchLibraryApp = (): Promise<FilePayload> =>
-  photoPayload(() => choosePhoto(MAX_PHOTO_SIZE), 'LaunchImageLibrary Error: ');
-
 export async function geolocationDevice(): Promise<Position> {
   try {
     return await currentPosition({ timeout: 15_000, maximumAge: 10_000 });
@@ -225,20 +173,6 @@ export async function geolocationDevice(): Promise<Position> {
 
 /** Opens a link outside the app; a link without a scheme is a web address. */
 export const openUrl = (link: string): Promise<void> => openLink(link);
-
-function storeAddress({ identifiers }: AppConfig): string {
-  return Platform.OS === 'android'
-    ? `https://play.google.com/store/apps/details?id=${BuildConfig.MYAPP_ID}`
-    : `https://apps.apple.com/app/${identifiers?.appleName}/id${identifiers?.appleId}`;
-}
-
-export function openStore(appConfig: AppConfig): void {
-  openLink(storeAddress(appConfig)).catch(console.log);
-}
-
-export function shareStore(appConfig: AppConfig): void {
-  shareLink({ url: storeAddress(appConfig), title: t('share_tag') }).catch(console.log);
-}
 
 /** Asks for a review once for each version of the app. */
 export async function checkShareModal(): Promise<void> {

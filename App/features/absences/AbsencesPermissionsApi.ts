@@ -1,6 +1,6 @@
 import { API } from '../../core/api/API';
-import type { FilePayload } from '../../core/deviceFunctions';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
+import type { FilePayload } from '../../core/pickFile';
 import { dayEnd, dayStart, type ZoneName } from '../../core/zoneDates';
 import type { PagedResponse } from '../shared/answerWith';
 

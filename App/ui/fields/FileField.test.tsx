@@ -1,21 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import * as deviceFunctions from '../../core/deviceFunctions';
+import * as pickFile from '../../core/pickFile';
 import { FileField } from './FileField';
 
-jest.mock('../../core/deviceFunctions');
+jest.mock('../../core/pickFile');
 
 const letter = { type: 'application/pdf', name: 'letter.pdf', content: 'AAAA' };
 const form = { type: 'application/pdf', name: 'form.pdf', content: 'BBBB' };
 
 function Field({ isKept }: { isKept?: boolean }) {
-  const [file, setFile] = useState<deviceFunctions.FilePayload | null>(null);
+  const [file, setFile] = useState<pickFile.FilePayload | null>(null);
   return <FileField value={file} onChange={setFile} isKept={isKept} />;
 }
 
 test('a file is chosen, survives a cancelled choice, gives way to another one, and is taken back', async () => {
   const log = jest.spyOn(console, 'log').mockReturnValue(undefined);
-  const picker = jest.mocked(deviceFunctions.pickDocument);
+  const picker = jest.mocked(pickFile.pickDocument);
   const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
   picker.mockResolvedValueOnce(letter).mockRejectedValueOnce('cancelled').mockResolvedValueOnce(form);
   const { rerender } = render(<Field />);

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type FilePayload, pickDocument } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
+import { type FilePayload, pickDocument } from '../../core/pickFile';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { DateCard } from './DateCard';
 

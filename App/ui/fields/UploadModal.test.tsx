@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useImperativeHandle as mockHandle, type ReactNode, type Ref } from 'react';
-import * as deviceFunctions from '../../core/deviceFunctions';
+import * as pickFile from '../../core/pickFile';
 import type { BottomModalHandle } from '../sheets/BottomModal';
 import { UploadModal } from './UploadModal';
 
-jest.mock('../../core/deviceFunctions');
+jest.mock('../../core/pickFile');
 jest.mock('../sheets/BottomModal', () => ({
   BottomModal: (props: { ref: Ref<BottomModalHandle>; children: ReactNode; onModalHide: () => void }) => {
     mockHandle(props.ref, () => ({ open: jest.fn(), close: props.onModalHide }));
@@ -17,10 +17,7 @@ const photo = { type: 'image/jpeg', name: 'ticket.jpg', content: 'AAAA' };
 test('a described file is handed over once; a cancelled camera keeps the description', async () => {
   jest.useFakeTimers();
   const log = jest.spyOn(console, 'log').mockReturnValue(undefined);
-  const camera = jest
-    .mocked(deviceFunctions.launchCameraApp)
-    .mockRejectedValueOnce('cancelled')
-    .mockResolvedValue(photo);
+  const camera = jest.mocked(pickFile.launchCameraApp).mockRejectedValueOnce('cancelled').mockResolvedValue(photo);
   const onSelect = jest.fn();
   render(<UploadModal onSelect={onSelect} />);
   const press = async () => {

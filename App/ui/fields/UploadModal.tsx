@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
+import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../core/pickFile';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { FilePayload } from '../../../core/deviceFunctions';
 import { t } from '../../../core/i18n/Translator';
+import type { FilePayload } from '../../../core/pickFile';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';

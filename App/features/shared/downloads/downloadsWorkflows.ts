@@ -2,7 +2,6 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
 import { errorMessage, isRecord } from '../../../core/api/failure';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
-import { downloadBase64 } from '../../../core/deviceFunctions';
 import { t } from '../../../core/i18n/Translator';
 import { infoLog, serviceErrorLog } from '../../../core/Utils';
 import { DevicePreferences } from '../../../platform/preferences';
@@ -53,7 +52,9 @@ export function* fetchDocument(
     } else {
       let isRefused = false;
       const type = content_type || headers['response-content-type'];
-      yield* call(downloadBase64, nombre || t('download'), readContent(data), type, () => {
+      // What saves and opens files isn't needed at start.
+      const device: typeof import('../../../core/deviceFunctions') = require('../../../core/deviceFunctions');
+      yield* call(device.downloadBase64, nombre || t('download'), readContent(data), type, () => {
         isRefused = true;
       });
       if (isRefused) yield* put(DownloadsActions.openDownloadModal(true));
