@@ -72,6 +72,27 @@ test('an employee clocks in, corrects one marking and deletes another', async ({
   await expect(cards(page)).toHaveCount(6);
 });
 
+test('nobody is led to clock in twice while the first time is not in the list', async ({ openAs, university }) => {
+  const page = await openAs('irene.campos');
+  await expect(today(page)).toContainText('No markings found');
+  await university.faults([{ path: MARKINGS, kind: 'slow', ms: 700 }]);
+  await mark(page);
+  await expect(today(page).getByTestId('MarkingCard')).toHaveCount(2);
+  await expect(today(page)).not.toContainText('No markings found');
+  await expect(today(page).getByTestId('MarkingCard')).toHaveText([/Arrival/]);
+  await university.faults([]);
+
+  // Recorded, but the answer is lost.
+  await page.route(`**${MARKINGS}?*`, async (route) => {
+    const isSent = route.request().method() === 'POST';
+    if (isSent) await route.fetch();
+    await (isSent ? route.abort() : route.continue());
+  });
+  await mark(page);
+  await expect(page.getByText('Update data error')).toBeVisible();
+  await expect(today(page).getByTestId('MarkingCard')).toHaveCount(2);
+});
+
 test.describe('far from the university', () => {
   test.use({ timezoneId: 'Asia/Tokyo' });
 
@@ -109,7 +130,7 @@ test('a person looks back by day, week and month', async ({ openAs, university, 
   await expect(page.getByText(/^This service is not available/)).toBeVisible();
   await context.setOffline(true);
   await page.getByText('Day', { exact: true }).click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await university.faults([]);
   await context.setOffline(false);
   await expect(page.getByTestId('MarkingSummaryCard')).toContainText('Days worked1');

@@ -49,6 +49,8 @@ export interface MarkingsState {
   loadingTypes: boolean;
   /** How many markings were added, changed and deleted: the lists ask anew after each one. */
   changeCount: number;
+  /** How many times adding one failed: it may be recorded all the same, and only the answer was lost. */
+  doubtCount: number;
 }
 
 declare module '../../core/store/StoreState' {
@@ -70,6 +72,7 @@ const INITIAL_STATE: MarkingsState = {
   markingTypes: null,
   loadingTypes: false,
   changeCount: 0,
+  doubtCount: 0,
 };
 
 type Code = Marking['codigo_tipo_marcaje'];
@@ -156,6 +159,7 @@ export const markingsSlice = defineSlice(
     markingTypesSuccess: (_state, { markingTypes }) => ({ markingTypes, loadingTypes: false }),
     markingTypesFailure: () => ({ loadingTypes: false }),
     markingsAddSuccess: changed,
+    markingsAddFailure: ({ doubtCount }) => ({ doubtCount: doubtCount + 1 }),
     markingsEditSuccess: changed,
     markingsDeleteSuccess: changed,
   },

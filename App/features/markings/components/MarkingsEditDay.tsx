@@ -23,7 +23,7 @@ interface MarkingsEditDayProps {
   marking?: Marking;
   onPressSave: (instant: Marking['fecha_marcaje'], type: Marking['codigo_tipo_marcaje']) => void;
   onDelete?: () => void;
-  /** Told the chosen day. */
+  /** Told the day that stays, also when only a time is chosen. */
   onSelectDate?: (day: string) => void;
   /** Smaller, for the home screen. */
   isWidget?: boolean;
@@ -70,10 +70,12 @@ export function MarkingsEditDay({
   const shown = chosen ?? stored ?? clock;
   const [day, time] = [shown.format(DAY_FORMAT), shown.format('HH:mm')];
 
-  const choose = (dateTime: string) => {
+  const choose = (newDay: string, newTime: string) => {
+    const dateTime = `${newDay} ${newTime}:${shown.format('ss')}`;
     // An instant that is left as it was goes back as it came: in the hour that autumn repeats, its time names two.
     const isStored = dateTime === stored?.format(SECOND_FORMAT);
     setChosen(isStored ? undefined : dayjs.utc(dateTime));
+    onSelectDate?.(newDay);
   };
   const save = () => {
     const unchanged = marking ? marking.fecha_marcaje : dayjs.utc().format();
@@ -89,26 +91,11 @@ export function MarkingsEditDay({
           <Text style={isWidget ? styles.smallDate : styles.date} accessibilityRole="header">
             {parseMonthWeekDate(shown, DAY_FORMAT)}
           </Text>
-          {hasPickers && (
-            <DateTimePickerButton
-              type="date"
-              value={day}
-              onChange={(newDay) => {
-                choose(`${newDay} ${shown.format('HH:mm:ss')}`);
-                onSelectDate?.(newDay);
-              }}
-            />
-          )}
+          {hasPickers && <DateTimePickerButton type="date" value={day} onChange={(newDay) => choose(newDay, time)} />}
         </View>
         <View style={styles.row}>
           <Text style={styles.time}>{time}</Text>
-          {hasPickers && (
-            <DateTimePickerButton
-              type="time"
-              value={time}
-              onChange={(newTime) => choose(`${day} ${newTime}:${shown.format('ss')}`)}
-            />
-          )}
+          {hasPickers && <DateTimePickerButton type="time" value={time} onChange={(newTime) => choose(day, newTime)} />}
         </View>
       </Card>
       <FullScreenTextSelector

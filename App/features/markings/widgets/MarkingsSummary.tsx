@@ -14,6 +14,8 @@ import { useDailyMarkings } from '../useDailyMarkings';
 import { useMarkingTypes } from '../useMarkingTypes';
 
 const COLLAPSED_COUNT = 4;
+/** Held before anything is known. */
+const PLACES = [undefined, undefined];
 
 const messages = {
   offline: 'connection_error',
@@ -38,18 +40,13 @@ export function MarkingsSummary() {
   useMarkingTypes();
   useFocus(() => collapse);
   useOnChange(markings.length, collapse);
+  const rows = isLoading && markings.length === 0 ? PLACES : markings;
 
   return (
     <View style={styles.body} testID="MarkingsSummary">
       <Text style={styles.text}>{parseMonthWeekDate(today, DAY_FORMAT)}</Text>
-      {isLoading && (
-        <>
-          <MarkingCard />
-          <MarkingCard />
-        </>
-      )}
-      {markings.slice(0, isExpanded ? undefined : COLLAPSED_COUNT).map((data, index) => (
-        <MarkingCard key={index} data={data} />
+      {rows.slice(0, isExpanded ? undefined : COLLAPSED_COUNT).map((data, index) => (
+        <MarkingCard key={index} data={isLoading ? undefined : data} />
       ))}
       {message && <Text style={styles.text}>{t(messages[message])}</Text>}
       {markings.length > COLLAPSED_COUNT && (
