@@ -68,6 +68,22 @@ test('an employee asks for a place until they get it, and opens a certificate', 
   expect((await certificate).suggestedFilename()).toBe('Certificate First aid.pdf');
 });
 
+test('a request has the last letter of its reason, and ends well without words of the back end', async ({ openAs }) => {
+  const page = await openAs('elena.rios');
+  await openEntry(page, 'Staff', 'Training');
+  await card(page, 'First aid').getByTestId('TrainingContent').click();
+  await askForPlace(page);
+  await page.route(`**${COURSES}/requesttraining?*`, (route) => route.fulfill({ json: { success: true } }));
+  const request = page.waitForRequest(`**${COURSES}/requesttraining?*`);
+  await reason(page).focus();
+  await page.keyboard.type('To help');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  expect((await request).postDataJSON()).toMatchObject({ motivo: 'To help' });
+  await expect(page.getByText('Saved!')).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+});
+
 test('courses are searched, and what cannot be had is told as a failure', async ({ openAs, university, context }) => {
   await university.faults(
     ['availabletraining', 'periodstraining'].map((path) => ({ path: `${COURSES}/${path}`, kind: 'error' })),

@@ -9,16 +9,24 @@ import { type TrainingDraft, TrainingRequestForm } from './components/TrainingRe
 import type { TrainingEdition, TrainingItem } from './TrainingApi';
 import TrainingActions from './trainingSlice';
 
-const NEW_DRAFT: TrainingDraft = { priority: 1 };
+const NEW_DRAFT: TrainingDraft = { priority: 1, reason: undefined };
 
 /** Asks for a place on an edition of a course, in a sheet that the screen has to draw. */
 export function useTrainingRequest(trainingId: TrainingItem['clave_formacion'], reload: () => void) {
   const modal = useRef<BottomModalHandle>(null);
   const [editionId, setEditionId] = useState<TrainingEdition['clave_edicion']>();
   const [draft, setDraft] = useState(NEW_DRAFT);
+  // What is pressed in the sheet may belong to the drawing before the last letter.
+  const written = useRef(draft);
+  const write = (changes: Partial<TrainingDraft>) => {
+    written.current = { ...written.current, ...changes };
+    setDraft(written.current);
+  };
+  const startAfresh = () => write(NEW_DRAFT);
   const isSent = useRef(false);
   const isConnected = useIsConnected();
   const { send, isRunning } = useChange({
+    success: t('modal_saved'),
     failure: t('request_error'),
     tell(outcome) {
       // Until the connection is back the sheet waits with what was typed.
@@ -26,7 +34,7 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion'], 
       showToast(outcome);
     },
     onSuccess() {
-      setDraft(NEW_DRAFT);
+      startAfresh();
       reload();
     },
   });
@@ -40,20 +48,20 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion'], 
       <BottomModal
         ref={modal}
         // After a failure the next opening has what was sent.
-        onModalHide={() => !isSent.current && setDraft(NEW_DRAFT)}
+        onModalHide={() => !isSent.current && startAfresh()}
         testID="TrainingRequestModal"
       >
         <TrainingRequestForm
           draft={draft}
-          onChange={(changes) => setDraft((former) => ({ ...former, ...changes }))}
+          onChange={write}
           onSend={() => {
             isSent.current = true;
             send(
               TrainingActions.trainingRequestRequest({
                 clave_formacion: trainingId,
                 clave_edicion: editionId,
-                motivo: draft.reason,
-                prioridad: draft.priority,
+                motivo: written.current.reason,
+                prioridad: written.current.priority,
               }),
             );
           }}
