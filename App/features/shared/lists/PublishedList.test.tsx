@@ -138,6 +138,7 @@ test.each([
   ['a return to the same question', 'ask red, get ab, end, get c, leave, offline, return', 'abc', 'red 0, red 1'],
   ['a failed beginning', 'ask red, fail', 'failed', 'red 0'],
   ['a failed beginning at a return', 'ask red, fail, leave, return, get ab', 'ab', 'red 0, red 0'],
+  ['an answer to another screen', 'ask red, leave, get xy, return, get ab', 'ab', 'red 0, red 0'],
   ['nothing is found', 'ask red, get', 'nothing', 'red 0'],
   ['another call lowers the flag first', 'ask red, otherCallEnds', ' loading', 'red 0'],
   ['after a change', 'ask red, get ab, end, get c, reload, get xb, end, get y', 'xby', 'red 0, red 1, red 0, red 1'],

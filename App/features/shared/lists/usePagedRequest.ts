@@ -102,6 +102,8 @@ export function usePagedRequest<Question, Item, Key = undefined>(
     const call = due.current;
     // An answer to a former question is nobody's.
     if (!call?.sentOver || call.question !== key) return;
+    // Nor is one that comes while another screen is on show: that one may have asked the same slice.
+    if (!navigation.isFocused()) return;
     // Another call of the slice may have lowered the flag.
     if (!isOwn || loading || (newPage === call.sentOver.newPage && !isServiceError)) return;
 
