@@ -46,6 +46,13 @@ test('an employee files two days of leave with a document, then some hours, and 
   await expect(page.getByText('lease.pdf')).toBeVisible();
   await save(page);
   await expect(page.getByText('Choose the day on which your leave begins')).toBeVisible();
+
+  // A look at the list takes nothing away.
+  await page.goBack();
+  await page.getByText('New absence request').filter({ visible: true }).click();
+  await expect(page.getByText('lease.pdf')).toBeVisible();
+  await expect(reason).toHaveValue('Moving house');
+  await expect(page.getByText('6 Available, 5 Remaining')).toBeVisible();
   await chooseDay(page, 'From', 20);
   await chooseDay(page, 'To', 21);
   await expect(page.getByText('You selected 2 days')).toBeVisible();
@@ -70,6 +77,9 @@ test('an employee files two days of leave with a document, then some hours, and 
   await expect(requests(page).first()).toContainText('2d requested');
   await chooseType(page, 'Medical appointment');
   await expect(requests(page).first()).toContainText('1h 30m requested');
+  await page.getByText('New absence request').filter({ visible: true }).click();
+  await expect(reason).toHaveValue('');
+  await page.goBack();
   await page.goBack();
   await summary(page, 'Personal matters').scrollIntoViewIfNeeded();
   await expect(summary(page, 'Personal matters')).toContainText('2 Requested');

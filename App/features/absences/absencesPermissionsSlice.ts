@@ -1,3 +1,4 @@
+import type { FilePayload } from '../../core/pickFile';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import { type StoredList, storedList } from '../shared/lists/storedList';
@@ -13,6 +14,7 @@ import type {
   AbsenceType,
   RequestFilters,
 } from './AbsencesPermissionsApi';
+import type { AbsenceDates } from './absenceDates';
 
 /** What is left of one type of leave in one year. */
 export interface AbsenceWidgetRow
@@ -31,6 +33,20 @@ export interface AbsenceWidgetGroup {
 /** A year of entitlement, as the form's chips show it. */
 export type AbsencePeriod = TagItem<string | number>;
 
+/** What is filled in for a new request. */
+export interface AbsenceDraft {
+  collective?: string;
+  /** The type to which period, dates and time belong. */
+  type?: AbsenceType;
+  period?: AbsencePeriod['tid'];
+  dates: AbsenceDates;
+  /** How long it takes, like "01:30". */
+  time?: string;
+  typedDays: string;
+  reason: string;
+  file: FilePayload | null;
+}
+
 export interface AbsencesPermissionsState {
   summary: StoredList<AbsenceSummaryItem>;
   collectives: StoredList<Collective>;
@@ -44,6 +60,8 @@ export interface AbsencesPermissionsState {
   widgetData: StoredList<AbsenceWidgetGroup>;
   /** How many requests were filed since the sign-in: with each one the lists are out of date. */
   savedRequests: number;
+  /** The request that was begun and not filed: whoever goes to look something up finds it again. */
+  draft: AbsenceDraft | null;
 }
 
 declare module '../../core/store/StoreState' {
@@ -88,6 +106,7 @@ export const absencesPermissionsSlice = defineSlice(
     ...durationDays.INITIAL_STATE,
     ...widgetData.INITIAL_STATE,
     savedRequests: 0,
+    draft: null,
   },
   {
     ...summary.creators,
@@ -98,6 +117,7 @@ export const absencesPermissionsSlice = defineSlice(
     ...typeSummary.creators,
     ...durationDays.creators,
     ...widgetData.creators,
+    absenceDraftChanged: (draft: AbsenceDraft) => ({ draft }),
     absencesPermissionsSaveRequest: (form: AbsenceForm) => ({ form }),
     absencesPermissionsSaveSuccess: (saveMessage?: string | null) => ({ saveMessage }),
     absencesPermissionsSaveFailure: (saveMessage?: string) => ({ saveMessage }),
@@ -111,7 +131,8 @@ export const absencesPermissionsSlice = defineSlice(
     ...typeSummary.handlers,
     ...durationDays.handlers,
     ...widgetData.handlers,
-    absencesPermissionsSaveSuccess: (state) => ({ savedRequests: state.savedRequests + 1 }),
+    absencesPermissionsSaveSuccess: (state) => ({ savedRequests: state.savedRequests + 1, draft: null }),
+    absenceDraftChanged: (_state, { draft }) => ({ draft }),
   },
 );
 

@@ -11,10 +11,10 @@ import AbsencesPermissionsActions from './absencesPermissionsSlice';
 const tidOf = ({ tid }: Collective) => tid;
 
 /**
- * The collective for which an employee asks, and one of its types of leave: the first ones until others are chosen.
- * With the props of the fields that choose them.
+ * The collective for which an employee asks, and one of its types of leave: the first ones until others are chosen, or
+ * those `chosenBefore`. With the props of the fields that choose them.
  */
-export function useAbsenceType() {
+export function useAbsenceType(chosenBefore: { collective?: string; type?: AbsenceType } = {}) {
   const dispatch = useAppDispatch();
   const title = useMenuEntry()?.title ?? undefined;
   const lists = useSlice('absencesPermissions', 'collectives', 'types');
@@ -23,8 +23,9 @@ export function useAbsenceType() {
     () => dispatch(AbsencesPermissionsActions.collectivesRequest()),
     lists.collectives,
   );
-  const [collective, chooseCollective] = useChoice(collectives.newPage, tidOf);
-  const code = collective?.tid;
+  const [collective, chooseCollective] = useChoice(collectives.newPage, tidOf, chosenBefore.collective);
+  // What was chosen before is there at once.
+  const code = collective?.tid ?? chosenBefore.collective;
   const types = usePagedRequest(
     code ?? (collectives.isAnswered ? null : undefined),
     (of, page) => dispatch(AbsencesPermissionsActions.absenceTypesRequest(of, page)),
@@ -32,11 +33,14 @@ export function useAbsenceType() {
   );
 
   // Held here, because further pages take the place of the first one.
-  const [choice, setChoice] = useState<{ of?: string; type?: AbsenceType }>({});
+  const [choice, setChoice] = useState({
+    of: chosenBefore.type && chosenBefore.collective,
+    type: chosenBefore.type,
+  });
   const isChosen = code !== undefined && choice.of === code;
   if (code && !isChosen && types.isAnswered) setChoice({ of: code, type: types.newPage[0] });
 
-  const awaited = collective ? types : collectives;
+  const awaited = code ? types : collectives;
   return {
     collective: code,
     type: isChosen ? choice.type : undefined,

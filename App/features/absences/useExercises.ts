@@ -7,7 +7,7 @@ import AbsencesPermissionsActions, { type AbsencePeriod } from './absencesPermis
 const tidOf = ({ tid }: AbsencePeriod) => tid;
 
 /** The years from which leave of a type can be taken, the latest until another is chosen, and what is left of it. */
-export function useExercises(collective: string | undefined, type: AbsenceType | undefined) {
+export function useExercises(collective?: string, type?: AbsenceType, chosenBefore?: AbsencePeriod['tid']) {
   const dispatch = useAppDispatch();
   const { periods, typeSummary } = useSlice('absencesPermissions', 'periods', 'typeSummary');
   const question = collective && type ? { collective, absenceType: type.id_ausencia } : null;
@@ -23,7 +23,7 @@ export function useExercises(collective: string | undefined, type: AbsenceType |
   );
 
   const offered = years.isAnswered ? years.newPage : [];
-  const [year, choosePeriod] = useChoice(offered, tidOf);
+  const [year, choosePeriod] = useChoice(offered, tidOf, chosenBefore);
   const exercise = summary.isAnswered
     ? summary.newPage.find(({ ejercicio }) => String(ejercicio) === year?.name)
     : undefined;

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
-import type { FilePayload } from '../../../core/pickFile';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -24,24 +24,13 @@ import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import { DateRange } from '../../shared/filters/DateRange';
 import { useMenuEntry } from '../../shared/menuEntry';
-import type { AbsenceType } from '../AbsencesPermissionsApi';
-import { type AbsenceDates, datesOf, hasFixedDates, NO_DATES, takesHours, withEnd, withStart } from '../absenceDates';
-import AbsencesPermissionsActions from '../absencesPermissionsSlice';
+import { datesOf, hasFixedDates, NO_DATES, takesHours, withEnd, withStart } from '../absenceDates';
+import AbsencesPermissionsActions, { type AbsenceDraft } from '../absencesPermissionsSlice';
 import { useAbsenceType } from '../useAbsenceType';
 import { useDurationDays } from '../useDurationDays';
 import { useExercises } from '../useExercises';
 
-interface Filled {
-  /** The type to which dates and time belong. */
-  type?: AbsenceType;
-  dates: AbsenceDates;
-  time?: string;
-  typedDays: string;
-  reason: string;
-  file: FilePayload | null;
-}
-
-const EMPTY: Filled = { dates: NO_DATES, typedDays: '', reason: '', file: null };
+const EMPTY: AbsenceDraft = { dates: NO_DATES, typedDays: '', reason: '', file: null };
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -65,16 +54,23 @@ export function AbsencesPermissionsAddRequestScreen() {
   const [cardHeight, setCardHeight] = useState(0);
   const [isWaiting, setIsWaiting] = useState(false);
 
-  const { collective, type, collectiveTags, typeSelector, ...leave } = useAbsenceType();
+  const dispatch = useAppDispatch();
+  const [begun] = useState(() => currentState().absencesPermissions.draft ?? EMPTY);
+  const { collective, type, collectiveTags, typeSelector, ...leave } = useAbsenceType(begun);
   const isOpen = leave.wasChosen && !leave.message;
-  const exercises = useExercises(collective, type);
-  const [filled, setFilled] = useState(EMPTY);
+  const exercises = useExercises(collective, type, begun.period);
+  const [filled, setFilled] = useState(begun);
   const { dates, time, typedDays, reason, file } = filled;
-  const fill = (changes: Partial<Filled>) => setFilled((last) => ({ ...last, ...changes }));
+  const fill = (changes: Partial<AbsenceDraft>) => setFilled((last) => ({ ...last, ...changes }));
   if (filled.type !== type) {
     fill({ type, dates: datesOf(type, zone), time: undefined });
     exercises.choosePeriod(undefined);
   }
+  const { period } = exercises;
+  useEffect(() => {
+    dispatch(AbsencesPermissionsActions.absenceDraftChanged({ ...filled, collective, period }));
+  }, [filled, collective, period]);
+
   const days = useDurationDays({ collective, type, dates, ...exercises });
   const durationDays = days.isTyped ? typedDays : days.counted;
 
@@ -85,7 +81,7 @@ export function AbsencesPermissionsAddRequestScreen() {
       AbsencesPermissionsActions.absencesPermissionsSaveRequest({
         collective,
         typeId: type?.id_ausencia,
-        period: exercises.period,
+        period,
         ...{ startDate: dates.startDate, endDate: dates.endDate, time, durationDays, reason, file },
       }),
     );
@@ -109,8 +105,8 @@ export function AbsencesPermissionsAddRequestScreen() {
                 key={String(type?.id_ausencia)}
                 title={t('absences_permissions_exercise')}
                 tags={exercises.periods}
-                defaultTagId={exercises.period}
-                onPressTag={(period) => exercises.choosePeriod(period ?? undefined)}
+                defaultTagId={period}
+                onPressTag={(chosen) => exercises.choosePeriod(chosen ?? undefined)}
               />
             )}
             {counts && (

@@ -47,7 +47,9 @@ export function AbsencesPermissionsDetailScreen() {
           </View>
         </>
       }
-      renderItem={(request) => <PermissionRequestCard data={request} isWithoutDuration={request.duracion === null} />}
+      renderItem={(request) => (
+        <PermissionRequestCard data={request} isWithoutDuration={typeof request.duracion !== 'string'} />
+      )}
       emptyMessage={<ErrorMessage />}
       paddingBottom={dimensions.margin_m}
     />
