@@ -1,10 +1,11 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
+import { useOnChange } from '../hooks/useOnChange';
 import { getSwitchLabel } from '../texts/accessibilityTexts';
 import { announceChoice } from './announceChoice';
 
@@ -46,13 +47,13 @@ export function ToggleSwitch({
   const [isOn, setIsOn] = useState(defaultValue);
   const [place] = useState(() => new Animated.Value(Number(defaultValue)));
 
-  useEffect(() => {
+  useOnChange(isOn, () =>
     Animated.timing(place, {
       toValue: Number(isOn),
       duration: MOVE_TIME,
       useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  }, [isOn]);
+    }).start(),
+  );
 
   useImperativeHandle(
     ref,

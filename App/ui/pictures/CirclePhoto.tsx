@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -23,9 +24,10 @@ const getStyles = ({ colors, dimensions }: Theme) =>
 export function CirclePhoto({ imageUri, size, iconSize, namePhoto, style }: CirclePhotoProps) {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { opacity, start } = useFadeIn();
+  const [wasKnown] = useState(imageUri !== undefined);
+  const { opacity, start } = useFadeIn(wasKnown);
   if (imageUri === undefined) return <PhotoPlaceholder size={size} />;
-  if (!imageUri) return <DefaultPhoto size={size} iconSize={iconSize} namePhoto={namePhoto} style={style} />;
+  if (!imageUri) return <DefaultPhoto {...{ size, iconSize, namePhoto, style }} disableAnimation={wasKnown} />;
   const diameter = size ?? dimensions.image_s;
   return (
     <Animated.Image

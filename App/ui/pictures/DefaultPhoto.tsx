@@ -28,18 +28,12 @@ const getStyles = ({ colors, dimensions }: Theme) =>
 export function DefaultPhoto({ size, iconSize, namePhoto, disableAnimation, style }: DefaultPhotoProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { opacity, start } = useFadeIn();
-  useEffect(() => {
-    if (!disableAnimation) start();
-  }, []);
+  const { opacity, start } = useFadeIn(disableAnimation);
+  useEffect(start, []);
   const diameter = size ?? dimensions.image_s;
   return (
     <Animated.View
-      style={[
-        styles.circle,
-        { width: diameter, height: diameter, borderRadius: diameter / 2, opacity: disableAnimation ? 1 : opacity },
-        style,
-      ]}
+      style={[styles.circle, { width: diameter, height: diameter, borderRadius: diameter / 2, opacity }, style]}
     >
       <View accessible accessibilityRole="image" accessibilityLabel={namePhoto || t('default_image')}>
         <ThemeIcon icon={images.user} size={iconSize ?? dimensions.icon_size_photo} />

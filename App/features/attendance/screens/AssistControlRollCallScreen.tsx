@@ -79,7 +79,7 @@ export function AssistControlRollCallScreen() {
   const saving = useChange({ success: t('assist_control_success_update') });
   const searchFor = (text?: string) => {
     setSearch(text);
-    // What was marked on another day than the usual one is to be seen on.
+    // What was marked and not saved belongs to the day on show.
     if (!hasUnsaved) setChosenDay(undefined);
   };
   return (

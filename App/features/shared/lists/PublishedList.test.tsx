@@ -76,6 +76,8 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true, keys: un
     get: (ids = '') => change({ newPage: boats(ids), nextKey: ids, loading: false }),
     fail: () => change({ newPage: [], loading: false, isServiceError: true }),
     failAndKeep: () => change({ loading: false, isServiceError: true }),
+    otherScreenAsks: () => change({ newPage: null, loading: true, isOwn: false }),
+    otherScreenGets: (ids = '') => change({ newPage: boats(ids), loading: false, isOwn: false }),
     otherCallEnds: () => change({ loading: false }),
     end: () => mockList.onEndReached?.(),
     reload: () => handle.reload?.(),
@@ -101,7 +103,7 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true, keys: un
       request={(value, page, key) => {
         asked.push(`${value} ${page}`);
         keys.push(key);
-        change({ loading: true, isServiceError: false });
+        change({ loading: true, isServiceError: false, isOwn: true });
       }}
     />
   );
@@ -136,6 +138,8 @@ test.each([
   ['a question of offline times', 'ask red, get ab, offline, ask blue, online, get c', 'c', 'red 0, blue 0'],
   ['a question of a hidden screen', 'ask red, get ab, leave, ask blue, return, get c', 'c', 'red 0, blue 0'],
   ['a return to the same question', 'ask red, get ab, end, get c, leave, offline, return', 'abc', 'red 0, red 1'],
+  ["another screen's answer", 'ask red, leave, otherScreenGets xy, return, get ab', 'ab', 'red 0, red 0'],
+  ["another screen's question", 'ask red, get ab, leave, otherScreenAsks, return', 'ab', 'red 0'],
   ['a failed beginning', 'ask red, fail', 'failed', 'red 0'],
   ['a failed beginning at a return', 'ask red, fail, leave, return, get ab', 'ab', 'red 0, red 0'],
   ['an answer to another screen', 'ask red, leave, get xy, return, get ab', 'ab', 'red 0, red 0'],
