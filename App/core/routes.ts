@@ -25,6 +25,12 @@ interface GroupParameters {
   activityCode?: string | number | null;
 }
 
+export interface RestaurantMenu {
+  name?: string | null;
+  file_pdf?: string | null;
+  link_menu?: string | null;
+}
+
 /**
  * What a screen is opened with, by its route name. A screen without a line here takes a menu entry alone. A feature
  * whose screen is handed one of its own records adds the line itself.
@@ -55,7 +61,7 @@ export interface OwnParameters {
   MAP: { data?: object; entity?: string; id?: string | number };
   /** A published place, by its kind and id. */
   CMS_DTL: { entity: string; nid: string | number };
-  RES_MENU: { menus?: { file_pdf?: string | null; link_menu?: string | null; name?: string }[] | null };
+  RES_MENU: { menus?: RestaurantMenu[] | null };
 }
 
 interface Opened {

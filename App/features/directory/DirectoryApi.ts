@@ -1,5 +1,6 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
+import type { RestaurantMenu } from '../../core/routes';
 import type { CmsContact } from '../shared/directory/CmsContact';
 
 type Campus = string | null;
@@ -35,4 +36,12 @@ export const AccommodationsApi = {
 
 export const SportsApi = {
   getSports: (page: number, campus_id: Campus) => getDirectory('sportsfacility', { page, campus_id }),
+};
+
+export const RestaurantsApi = {
+  getRestaurants: (search: string, page: number, campus_id: Campus) =>
+    getDirectory('restaurant', { search, page, campus_id }),
+
+  getRestaurantMenu: (nid: CmsContact['nid'], page: number) =>
+    API.get<RestaurantMenu[]>(`/cms/restaurant/menu/${nid}`, { queryParams: { page, langcode: getCurrentLanguage() } }),
 };

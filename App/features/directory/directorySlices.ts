@@ -7,6 +7,7 @@ declare module '../../core/store/StoreState' {
     emergencies: DirectoryState<'contacts'>;
     technological: DirectoryState<'contacts'>;
     transports: DirectoryState<'transports'>;
+    restaurants: DirectoryState<'restaurants'>;
     accommodations: DirectoryState<'accommodations'>;
     sports: DirectoryState<'sports'>;
   }
@@ -30,6 +31,9 @@ export const { Types: TechnologicalSupportDirectoryTypes, Actions: Technological
 
 export const transportsSlice = defineSlice('transports', ...directoryList('transports', 'transports', whole));
 export const { Types: TransportDirectoryTypes, Actions: TransportDirectoryActions } = transportsSlice;
+
+export const restaurantsSlice = defineSlice('restaurants', ...directoryList('restaurants', 'restaurants', searched));
+export const { Types: RestaurantsTypes, Actions: RestaurantsActions } = restaurantsSlice;
 
 export const accommodationsSlice = defineSlice(
   'accommodations',

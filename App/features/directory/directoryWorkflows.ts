@@ -1,8 +1,13 @@
+import { all, call, type SagaGenerator } from 'typed-redux-saga';
+import { infoLog, serviceErrorLog } from '../../core/Utils';
+import { answerWith, chosenCampus, readList } from '../shared/answerWith';
+import type { CmsContact } from '../shared/directory/CmsContact';
 import { fetchDirectory, located } from '../shared/directory/fetchDirectory';
 import type {
   AccommodationsApi,
   DirectoryApi,
   EmergencyDirectoryApi,
+  RestaurantsApi,
   SportsApi,
   TechnologicalSupportDirectoryApi,
   TransportDirectoryApi,
@@ -11,6 +16,7 @@ import {
   AccommodationsActions,
   DirectoryActions,
   EmergencyDirectoryActions,
+  RestaurantsActions,
   SportsActions,
   TechnologicalSupportDirectoryActions,
   TransportDirectoryActions,
@@ -70,4 +76,28 @@ export const getSports = (api: typeof SportsApi, { page }: Whole) =>
     wrongData: 'Wrong data received after sports api call',
     log: 'Deportes OK',
     shape: located('sportsfacility'),
+  });
+
+/** A restaurant whose menus can't be had is shown without them. */
+function* withMenus(api: typeof RestaurantsApi, restaurant: CmsContact): SagaGenerator<CmsContact> {
+  try {
+    const { data } = yield* call(api.getRestaurantMenu, restaurant.nid, 0);
+    const menus = readList(data, 'Wrong data received after menu api call');
+    const [menu, ...more] = menus;
+    if (!menu) return { ...restaurant, count: 0 };
+    infoLog('Restaurantes OK');
+    return { ...restaurant, menus, count: more.length > 0 ? 2 : menu.file_pdf || menu.link_menu ? 1 : 0 };
+  } catch (error) {
+    serviceErrorLog(error);
+    return { ...restaurant, count: 0 };
+  }
+}
+
+export const getRestaurants = (api: typeof RestaurantsApi, { search, page }: Searched) =>
+  answerWith(RestaurantsActions.restaurantsFailure, function* () {
+    const campus = yield* chosenCampus();
+    const { data } = yield* call(api.getRestaurants, search, page, campus);
+    const restaurants = readList(data, 'Wrong data received after restaurants api call');
+    const complete = yield* all(restaurants.map((restaurant) => withMenus(api, restaurant)));
+    return RestaurantsActions.restaurantsSuccess(complete, complete.length > 0, campus);
   });

@@ -6,6 +6,7 @@ import {
   AccommodationsApi,
   DirectoryApi,
   EmergencyDirectoryApi,
+  RestaurantsApi,
   SportsApi,
   TechnologicalSupportDirectoryApi,
   TransportDirectoryApi,
@@ -17,6 +18,8 @@ import {
   directorySlice,
   EmergencyDirectoryTypes,
   emergenciesSlice,
+  RestaurantsTypes,
+  restaurantsSlice,
   SportsTypes,
   sportsSlice,
   TechnologicalSupportDirectoryTypes,
@@ -28,16 +31,26 @@ import {
   getAccommodations,
   getContacts,
   getEmergencies,
+  getRestaurants,
   getSports,
   getTechnological,
   getTransports,
 } from './directoryWorkflows';
 
-const { contacts, emergency, technologicalSupport, transports, accommodations, sports } = ScreenCodes.services;
+const { contacts, emergency, technologicalSupport, transports, restaurants, accommodations, sports } =
+  ScreenCodes.services;
 const load = () => import('./screens/directories');
 
 export const directory: Feature = {
-  slices: [directorySlice, emergenciesSlice, technologicalSlice, transportsSlice, accommodationsSlice, sportsSlice],
+  slices: [
+    directorySlice,
+    emergenciesSlice,
+    technologicalSlice,
+    transportsSlice,
+    restaurantsSlice,
+    accommodationsSlice,
+    sportsSlice,
+  ],
   bindings: [
     latest(DirectoryTypes.CONTACTS_REQUEST, getContacts, DirectoryApi),
     latest(EmergencyDirectoryTypes.CONTACTS_EMERGENCY_REQUEST, getEmergencies, EmergencyDirectoryApi),
@@ -47,6 +60,7 @@ export const directory: Feature = {
       TechnologicalSupportDirectoryApi,
     ),
     latest(TransportDirectoryTypes.TRANSPORTS_REQUEST, getTransports, TransportDirectoryApi),
+    latest(RestaurantsTypes.RESTAURANTS_REQUEST, getRestaurants, RestaurantsApi),
     latest(AccommodationsTypes.ACCOMMODATIONS_REQUEST, getAccommodations, AccommodationsApi),
     latest(SportsTypes.SPORTS_REQUEST, getSports, SportsApi),
   ],
@@ -55,6 +69,8 @@ export const directory: Feature = {
     [emergency]: lazyScreen(load, 'EmergencyDirectoryScreen'),
     [technologicalSupport]: lazyScreen(load, 'TechnologicalSupportDirectoryScreen'),
     [transports]: lazyScreen(load, 'TransportDirectoryScreen'),
+    [restaurants.main]: lazyScreen(load, 'RestaurantsScreen'),
+    [restaurants.detail]: lazyScreen(() => import('./screens/RestaurantMenuScreen'), 'RestaurantMenuScreen'),
     [accommodations]: lazyScreen(load, 'AccommodationsScreen'),
     [sports]: lazyScreen(load, 'SportsScreen'),
   },

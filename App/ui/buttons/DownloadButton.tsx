@@ -1,12 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { getFileType, parseFileName } from '../../core/DateUtils';
-import { fetchDownload } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
 import type { IconComponent } from '../../core/theme/icon';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import { serviceErrorLog } from '../../core/Utils';
-import { showToast } from '../messages/showToast';
-import { openOutside } from '../openOutside';
+import { openDocument } from '../openDocument';
 import { Button } from './Button';
 
 export interface DownloadButtonProps {
@@ -37,25 +33,13 @@ export function DownloadButton({
   ...look
 }: DownloadButtonProps) {
   const { images } = useTheme().theme;
-  const download = async () => {
-    if (!downloadData) {
-      if (link) openOutside(link);
-      return;
-    }
-    try {
-      await fetchDownload(parseFileName(downloadData), downloadData, getFileType(downloadData));
-    } catch (error) {
-      serviceErrorLog(error);
-      showToast({ type: 'error', text2: t('download_error') });
-    }
-  };
   return (
     <Button
       {...look}
       icon={icon ?? images.download}
       label={label}
       accessibityText={accessibityText ?? (label || t('download'))}
-      onPress={onPress ?? download}
+      onPress={onPress ?? (() => openDocument(downloadData, link))}
     />
   );
 }

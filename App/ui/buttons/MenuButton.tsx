@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import type { RestaurantMenu } from '../../core/routes';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { openOutside } from '../openOutside';
 import { Button } from './Button';
@@ -8,7 +9,7 @@ import { Button } from './Button';
 /** A restaurant's menus. */
 export interface MenuData {
   count?: number | string | null;
-  menus?: { file_pdf?: string | null; link_menu?: string | null; name?: string }[] | null;
+  menus?: RestaurantMenu[] | null;
 }
 
 export interface MenuButtonProps {

@@ -8,6 +8,7 @@ import {
   AccommodationsActions,
   DirectoryActions,
   EmergencyDirectoryActions,
+  RestaurantsActions,
   SportsActions,
   TechnologicalSupportDirectoryActions,
   TransportDirectoryActions,
@@ -52,6 +53,15 @@ export const TransportDirectoryScreen = () => (
     request={(_search, page) => TransportDirectoryActions.transportsRequest(page)}
     renderItem={(transport) => <TransportCard data={transport} />}
     emptyTitle="transport_directory_empty"
+  />
+);
+
+export const RestaurantsScreen = () => (
+  <DirectoryScreen
+    select={({ restaurants: { restaurants, ...list } }) => ({ ...list, newPage: restaurants })}
+    request={RestaurantsActions.restaurantsRequest}
+    renderItem={(restaurant) => <PlaceCard data={restaurant} />}
+    emptyTitle="restaurants_empty"
   />
 );
 
