@@ -23,6 +23,7 @@ import { evaluation } from './evaluation';
 import { events } from './events';
 import { examDates } from './examDates';
 import { jobOffers } from './jobOffers';
+import { libraries } from './libraries';
 import { markings } from './markings';
 import { marks } from './marks';
 import { mobility } from './mobility';
@@ -42,6 +43,8 @@ import { teachers } from './teachers';
 import { training } from './training';
 import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
+import { utilities } from './utilities';
+import { wellness } from './wellness';
 
 /** Everything that the app is made of: a new feature is one line here. */
 export const features: readonly Feature[] = [
@@ -88,4 +91,7 @@ export const features: readonly Feature[] = [
   evaluation,
   absences,
   directory,
+  libraries,
+  wellness,
+  utilities,
 ];

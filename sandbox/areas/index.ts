@@ -17,6 +17,7 @@ import { events } from './events';
 import { examDates } from './examDates';
 import { jobOffers } from './jobOffers';
 import { legal } from './legal';
+import { libraries } from './libraries';
 import { markings } from './markings';
 import { marks } from './marks';
 import { menu } from './menu';
@@ -39,6 +40,8 @@ import { teachers } from './teachers';
 import { training } from './training';
 import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
+import { utilities } from './utilities';
+import { wellness } from './wellness';
 
 export const areas: Area[] = [
   // One line each.
@@ -82,4 +85,7 @@ export const areas: Area[] = [
   evaluation,
   absences,
   directory,
+  libraries,
+  wellness,
+  utilities,
 ];

@@ -1,12 +1,10 @@
-import { API } from '../../core/api/API';
-import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { RestaurantMenu } from '../../core/routes';
 import type { CmsContact } from '../shared/directory/CmsContact';
+import { getContent } from '../shared/getContent';
 
 type Campus = string | null;
 
-const getDirectory = (path: string, query: Record<string, unknown>) =>
-  API.get<CmsContact[]>(`/cms/${path}`, { queryParams: { ...query, langcode: getCurrentLanguage() } });
+const getDirectory = getContent<CmsContact>;
 
 /** Without a text only the main entries are asked for. */
 const mainOnly = (search: string) => (search ? '' : 1);
@@ -43,5 +41,5 @@ export const RestaurantsApi = {
     getDirectory('restaurant', { search, page, campus_id }),
 
   getRestaurantMenu: (nid: CmsContact['nid'], page: number) =>
-    API.get<RestaurantMenu[]>(`/cms/restaurant/menu/${nid}`, { queryParams: { page, langcode: getCurrentLanguage() } }),
+    getContent<RestaurantMenu>(`restaurant/menu/${nid}`, { page }),
 };

@@ -1,5 +1,8 @@
 import { defineSlice } from '../../core/store/defineSlice';
-import { type DirectoryState, directoryList } from '../shared/directory/directoryList';
+import type { CmsContact } from '../shared/directory/CmsContact';
+import { keptList, type PublishedListState, publishedList } from '../shared/lists/publishedListState';
+
+type DirectoryState<List extends string> = PublishedListState<List, CmsContact>;
 
 declare module '../../core/store/StoreState' {
   interface StoreState {
@@ -15,31 +18,35 @@ declare module '../../core/store/StoreState' {
 
 const searched = (search: string, page: number) => ({ search, page });
 const whole = (page: number) => ({ page });
+const list = publishedList<CmsContact>();
 
-export const directorySlice = defineSlice('directory', ...directoryList('contacts', 'contacts', searched));
+export const directorySlice = defineSlice('directory', ...keptList(list('contacts', 'contacts', searched)));
 export const { Types: DirectoryTypes, Actions: DirectoryActions } = directorySlice;
 
-export const emergenciesSlice = defineSlice('emergencies', ...directoryList('contacts', 'contactsEmergency', searched));
+export const emergenciesSlice = defineSlice(
+  'emergencies',
+  ...keptList(list('contacts', 'contactsEmergency', searched)),
+);
 export const { Types: EmergencyDirectoryTypes, Actions: EmergencyDirectoryActions } = emergenciesSlice;
 
 export const technologicalSlice = defineSlice(
   'technological',
-  ...directoryList('contacts', 'contactsTechnological', searched),
+  ...keptList(list('contacts', 'contactsTechnological', searched)),
 );
 export const { Types: TechnologicalSupportDirectoryTypes, Actions: TechnologicalSupportDirectoryActions } =
   technologicalSlice;
 
-export const transportsSlice = defineSlice('transports', ...directoryList('transports', 'transports', whole));
+export const transportsSlice = defineSlice('transports', ...keptList(list('transports', 'transports', whole)));
 export const { Types: TransportDirectoryTypes, Actions: TransportDirectoryActions } = transportsSlice;
 
-export const restaurantsSlice = defineSlice('restaurants', ...directoryList('restaurants', 'restaurants', searched));
+export const restaurantsSlice = defineSlice('restaurants', ...keptList(list('restaurants', 'restaurants', searched)));
 export const { Types: RestaurantsTypes, Actions: RestaurantsActions } = restaurantsSlice;
 
 export const accommodationsSlice = defineSlice(
   'accommodations',
-  ...directoryList('accommodations', 'accommodations', whole),
+  ...keptList(list('accommodations', 'accommodations', whole)),
 );
 export const { Types: AccommodationsTypes, Actions: AccommodationsActions } = accommodationsSlice;
 
-export const sportsSlice = defineSlice('sports', ...directoryList('sports', 'sports', whole));
+export const sportsSlice = defineSlice('sports', ...keptList(list('sports', 'sports', whole)));
 export const { Types: SportsTypes, Actions: SportsActions } = sportsSlice;

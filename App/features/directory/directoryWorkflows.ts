@@ -1,8 +1,9 @@
 import { all, call, type SagaGenerator } from 'typed-redux-saga';
 import { infoLog, serviceErrorLog } from '../../core/Utils';
-import { answerWith, chosenCampus, readList } from '../shared/answerWith';
+import { answerWith, chosenCampus, fetchList, firstOfEachNid, readList } from '../shared/answerWith';
 import type { CmsContact } from '../shared/directory/CmsContact';
-import { fetchDirectory, located } from '../shared/directory/fetchDirectory';
+import { fetchDirectory } from '../shared/directory/fetchDirectory';
+import { located } from '../shared/directory/located';
 import type {
   AccommodationsApi,
   DirectoryApi,
@@ -34,6 +35,7 @@ export const getContacts = (api: typeof DirectoryApi, { search, page }: Searched
     failure: DirectoryActions.contactsFailure,
     wrongData: 'Wrong data received after directory api call',
     log: 'Contactos OK',
+    shape: firstOfEachNid,
   });
 
 export const getEmergencies = (api: typeof EmergencyDirectoryApi, { search, page }: Searched) =>
@@ -42,11 +44,12 @@ export const getEmergencies = (api: typeof EmergencyDirectoryApi, { search, page
     failure: EmergencyDirectoryActions.contactsEmergencyFailure,
     wrongData: 'Wrong data received after emergency directory api call',
     log: 'Emergencias OK',
+    shape: firstOfEachNid,
   });
 
 export const getTechnological = (api: typeof TechnologicalSupportDirectoryApi, { search, page }: Searched) =>
-  fetchDirectory(() => api.getTechnological(search, page), {
-    success: TechnologicalSupportDirectoryActions.contactsTechnologicalSuccess,
+  fetchList(() => api.getTechnological(search, page), {
+    success: (contacts) => TechnologicalSupportDirectoryActions.contactsTechnologicalSuccess(firstOfEachNid(contacts)),
     failure: TechnologicalSupportDirectoryActions.contactsTechnologicalFailure,
     wrongData: 'Wrong data received after technological directory api call',
     log: 'Apoyo tecnologico OK',
@@ -58,6 +61,7 @@ export const getTransports = (api: typeof TransportDirectoryApi, { page }: Whole
     failure: TransportDirectoryActions.transportsFailure,
     wrongData: 'Wrong data received after transport directory api call',
     log: 'Transportes OK',
+    shape: firstOfEachNid,
   });
 
 export const getAccommodations = (api: typeof AccommodationsApi, { page }: Whole) =>

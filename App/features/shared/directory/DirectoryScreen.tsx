@@ -16,8 +16,8 @@ import { type ListState, usePagedRequest } from '../lists/usePagedRequest';
 import { ServiceHeader } from '../menuEntry';
 
 interface DirectoryListState<Item> extends ListState<Item> {
-  /** The campus whose directory `storedPage` is the beginning of. */
-  storedCampus: string | null;
+  /** The campus that `storedPage` is of, when the list depends on it. */
+  storedCampus?: string | null;
 }
 
 export interface Directory<Item> {
@@ -33,8 +33,8 @@ export interface Directory<Item> {
 export function DirectoryScreen<Item>({ select, request, renderItem, emptyTitle }: Directory<Item>) {
   const dispatch = useAppDispatch();
   const styles = useStyles(DirectoryListStyles);
-  const { storedCampus, storedPage, ...list } = useAppSelector(select, shallowEqual);
   const campus = useAppSelector((state) => state.config.campusPreference);
+  const { storedCampus = campus, storedPage, ...list } = useAppSelector(select, shallowEqual);
   const [search, setSearch] = useState('');
   const pages = usePagedRequest({ campus, search }, (_question, page) => dispatch(request(search, page)), {
     ...list,

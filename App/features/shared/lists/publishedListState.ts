@@ -5,7 +5,7 @@ interface Progress<Item> {
   /** The beginning of the whole list, which outlives a restart in place of the last page. */
   storedPage: Item[];
   /** The campus that the beginning is of, when the list depends on it. */
-  storedCampus: string | null;
+  storedCampus?: string | null;
   /** The running request asks for that beginning. */
   isFromStart: boolean;
 }
@@ -59,14 +59,13 @@ export const publishedList =
       isServiceError: false,
       hasMorePages: false,
       storedPage: [],
-      storedCampus: null,
       isFromStart: false,
     };
     return {
       INITIAL_STATE: { ...holding([]), ...progress },
       creators: {
         [`${name}Request`]: request,
-        [`${name}Success`]: (items: Item[], hasMorePages = items.length > 0, campus: string | null = null) => ({
+        [`${name}Success`]: (items: Item[], hasMorePages = items.length > 0, campus?: string | null) => ({
           ...holding(items),
           hasMorePages,
           campus,
@@ -79,10 +78,7 @@ export const publishedList =
           isServiceError: false,
           isFromStart: isFromStart(action),
         }),
-        [`${name}Success`]: (
-          state: Progress<Item>,
-          { [list]: items, hasMorePages, campus = null }: Page<List, Item>,
-        ) => ({
+        [`${name}Success`]: (state: Progress<Item>, { [list]: items, hasMorePages, campus }: Page<List, Item>) => ({
           ...holding(items),
           hasMorePages,
           ...(state.isFromStart && { storedPage: items, storedCampus: campus }),
@@ -92,3 +88,16 @@ export const publishedList =
       } as Handlers<List, Item, Name>,
     };
   };
+
+interface ListDefinition<State, Creators, Handlers> {
+  INITIAL_STATE: State;
+  creators: Creators;
+  handlers: Handlers;
+}
+
+/**
+ * What `defineSlice` takes after its key for a slice that is one published list, whose beginning stays on the phone for
+ * the times without a connection.
+ */
+export const keptList = <State, Creators, Handlers>(list: ListDefinition<State, Creators, Handlers>) =>
+  [list.INITIAL_STATE, list.creators, list.handlers, ['storedPage', 'storedCampus']] as const;

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import type { Action } from '../../../core/store/action';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import type { TranslationKey } from '../../../translations/en';
+import { TabBar } from '../../../ui/chips/TabBar';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import type { CmsContact } from '../../shared/directory/CmsContact';
+import { PlaceCard } from '../../shared/directory/PlaceCard';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { type ListState, usePagedRequest } from '../../shared/lists/usePagedRequest';
+import { ServiceHeader } from '../../shared/menuEntry';
+import type { CmsPage } from '../../shared/pages/CmsPage';
+import { PageText } from '../../shared/pages/PageText';
+
+interface PlacesScreenProps {
+  slice: 'libraries' | 'parking';
+  requestInformation: () => Action;
+  requestContacts: (page: number) => Action;
+}
+
+type TabKey = 'information' | 'contacts';
+
+const TABS: readonly { key: TabKey; name: TranslationKey }[] = [
+  { key: 'information', name: 'services_cms_tabs_information' },
+  { key: 'contacts', name: 'directory_header_title' },
+];
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ tabs: { marginBottom: dimensions.margin_m - dimensions.margin_s / 2 } });
+
+/** The libraries or the car parks: what the university writes about them, and those of the chosen campus. */
+export function PlacesScreen({ slice, requestInformation, requestContacts }: PlacesScreenProps) {
+  const dispatch = useAppDispatch();
+  const { dimensions } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const [tab, setTab] = useState<TabKey>('information');
+  const list: ListState<CmsPage | CmsContact> = useSlice(slice, 'information', 'contacts')[tab];
+  const campus = useAppSelector((state) => state.config.campusPreference);
+  const pages = usePagedRequest(
+    tab === 'contacts' ? { tab, campus } : { tab },
+    (_question, page) => dispatch(tab === 'contacts' ? requestContacts(page) : requestInformation()),
+    list,
+  );
+  return (
+    <PublishedList
+      {...pages}
+      header={
+        <>
+          <ServiceHeader />
+          <TabBar
+            tabs={TABS}
+            getTabName={({ name }) => t(name)}
+            onSelectTab={({ key }) => setTab(key)}
+            style={styles.tabs}
+          />
+        </>
+      }
+      renderItem={(row) => ('nid' in row ? <PlaceCard data={row} /> : <PageText page={row} />)}
+      emptyMessage={<ErrorMessage />}
+      paddingBottom={dimensions.margin_s}
+    />
+  );
+}
