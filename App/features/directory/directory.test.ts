@@ -5,6 +5,7 @@ import { directory } from '.';
 import {
   DirectoryActions,
   EmergencyDirectoryActions,
+  RestaurantsActions,
   SportsActions,
   TechnologicalSupportDirectoryActions,
   TransportDirectoryActions,
@@ -52,4 +53,26 @@ test('places get their kind, and their coordinates as numbers', async () => {
     { nid: '1', entity: 'sportsfacility', latitude: 41.5, longitude: 2 },
     { nid: '2', entity: 'sportsfacility', latitude: Number.NaN, longitude: Number.NaN },
   ]);
+});
+
+test('a restaurant shows as many menus as can be opened, and one without an answer costs no other its place', async () => {
+  const { ask, calls } = await openFeatures([directory], {
+    '/cms/restaurant': ['1', '2', '3', '4', '5', '6'].map((nid) => ({ nid })),
+    '/cms/restaurant/menu/1': [{ name: 'Week', link_menu: 'menus.example' }],
+    '/cms/restaurant/menu/2': [{ name: 'Today' }, { name: 'Tomorrow' }],
+    '/cms/restaurant/menu/3': [{ name: 'Still to be written' }],
+    '/cms/restaurant/menu/4': [],
+    '/cms/restaurant/menu/5': '<html>',
+    '/cms/restaurant/menu/6': new Error('no answer'),
+  });
+  const { restaurants } = await ask(RestaurantsActions.restaurantsRequest('', 2));
+  expect(restaurants.restaurants.map(({ count, menus }) => [count, menus?.length])).toEqual([
+    [1, 1],
+    [2, 2],
+    [0, 1],
+    [0, undefined],
+    [0, undefined],
+    [0, undefined],
+  ]);
+  expect(calls.map(({ queryParams }) => queryParams?.page)).toEqual([2, 0, 0, 0, 0, 0, 0]);
 });

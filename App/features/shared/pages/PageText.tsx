@@ -6,7 +6,7 @@ import type { CmsPage } from './CmsPage';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    page: { marginHorizontal: dimensions.margin_m, marginBottom: dimensions.margin_m },
+    page: { margin: dimensions.margin_m, marginTop: dimensions.margin_s / 2 },
     title: { ...fonts.mediumBold, color: colors.general_1, marginBottom: dimensions.margin_s },
   });
 
