@@ -16,6 +16,7 @@ test.each([
   ['parseDateSmall', MORNING, '5 mar'],
   ['parseDateHour', MORNING, '5 march 9:05'],
   ['parseDateHour', toQumoDate('2024-12-31T23:30:00Z', 'Europe/Madrid'), '1 january 0:30'],
+  ['parseDateHour', toQumoDate('2024-03-10T01:30:00Z', 'Europe/Madrid'), '10 march 2:30'],
   // A time that the phone's own clock leaves out.
   ['parseHour', '2024-03-10 02:30', '2:30'],
   ['parseHour', new Date(2024, 2, 5, 9, 5), '9:05'],

@@ -32,6 +32,9 @@ test.each([
   ['2024-03-05 09:30', 'Europe/Madrid', '2024-03-05 15:30'],
   // The phone's clock changes between its own time and the one shown.
   ['2024-03-10T03:00:00Z', 'Asia/Tokyo', '2024-03-10 12:00'],
+  // The phone's clock skips the time shown.
+  ['2024-03-10T01:30:00Z', 'Europe/Madrid', '2024-03-10 02:30'],
+  ['2024-03-10T02:30:00Z', 'UTC', '2024-03-10 02:30'],
   ['2024-12-31T23:30:00Z', 'Asia/Kolkata', '2025-01-01 05:00'],
   ['2024-07-01T00:00:00Z', 'UTC', '2024-07-01 00:00'],
   ['2024-07-01T07:30:00Z', 0, undefined],

@@ -60,17 +60,24 @@ export function readInstant(date: DateInput): Dayjs | undefined {
   if (!date) return undefined;
   const isIsoText = typeof date === 'string' && WALL_CLOCK.test(date);
   if (isIsoText && !wallClock(date)) return undefined;
-  const value = dayjs(isIsoText ? date.trim().replace(/\s+/, 'T') : date);
+  // A copy of a date shown in a zone would read its hour anew from the phone's clock.
+  const value = dayjs.isDayjs(date) ? date : dayjs(isIsoText ? date.trim().replace(/\s+/, 'T') : date);
   return value.isValid() ? value : undefined;
 }
+
+const WALL_TEXT = 'YYYY-MM-DDTHH:mm:ss.SSS';
 
 /** The instant as the zone's clocks show it; nothing when the date can't be read or the zone isn't known. */
 export function inZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
   const instant = readInstant(date)?.valueOf();
   const offset = instant === undefined ? undefined : zoneOffset(instant, zone);
   if (instant === undefined || offset === undefined) return undefined;
-  const shown = dayjs.utc(instant + offset * MINUTE).format('YYYY-MM-DDTHH:mm:ss.SSS');
-  return dayjs(shown).utcOffset(offset, true);
+  const wall = dayjs.utc(instant + offset * MINUTE);
+  const shown = wall.format(WALL_TEXT);
+  const onPhone = dayjs(shown);
+  if (onPhone.format(WALL_TEXT) === shown) return onPhone.utcOffset(offset, true);
+  // The phone's own clock skips this time, and the date library reads the hour from that clock.
+  return Object.assign(dayjs(instant).utcOffset(offset), { $H: wall.hour(), $m: wall.minute() });
 }
 
 /** The date on the clocks of a person's zone; a text that names no zone is taken for the time that they show. */
