@@ -31,7 +31,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       ...fonts.mediumRegular,
       color: colors.general_2,
       marginHorizontal: dimensions.margin_m,
-      marginBottom: dimensions.margin_s,
+      marginTop: dimensions.margin_m,
     },
     tags: { marginTop: dimensions.margin_m },
     search: { marginTop: dimensions.margin_m },
