@@ -82,9 +82,9 @@ test('subjects are searched from the summary, whatever ends the editing', async 
   await expect(group(page, 'Calculus').first()).toBeVisible();
   await button(page, 'back').click();
 
-  // A press on a card counts though it takes the focus, and takes the text along.
+  // The press that ends the editing counts, and takes the text along. On a phone it leaves the field its focus.
   await field(page).fill('bot');
-  await words(page, 'View all groups').click();
+  await words(page, 'View all groups').dispatchEvent('click');
   await expect(words(page, '0% - 100%')).toBeVisible();
   await expect(group(page, 'Botany').first()).toBeVisible();
   await expect(group(page, 'Calculus')).toHaveCount(0);

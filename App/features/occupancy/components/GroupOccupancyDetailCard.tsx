@@ -11,13 +11,9 @@ import { AutoColorPercentBar } from './AutoColorPercentBar';
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
-    group: { ...fonts.regular, color: colors.general_2, marginTop: dimensions.margin_s / 2 },
-    places: {
-      flexDirection: 'row',
-      justifyContent: 'space-between',
-      gap: dimensions.margin_m,
-      marginVertical: dimensions.margin_s,
-    },
+    content: { gap: dimensions.margin_s },
+    group: { ...fonts.regular, color: colors.general_2 },
+    places: { flexDirection: 'row', justifyContent: 'space-between', gap: dimensions.margin_m },
     text: { ...fonts.regular, color: colors.general_1 },
   });
 
@@ -25,7 +21,7 @@ export function GroupOccupancyDetailCard({ data }: { data: OccupancyGroup }) {
   const styles = useStyles(getStyles);
   const { nombre_grupo, matriculados, capacidad, porcentaje } = data;
   return (
-    <Card containerStyle={styles.card} testID="groupOccupancyDetailCard">
+    <Card containerStyle={styles.card} contentStyle={styles.content} testID="groupOccupancyDetailCard">
       <SubjectTitle subject={data} />
       {!!nombre_grupo && <Text style={styles.group}>{describeGroup(data)}</Text>}
       <View style={styles.places}>

@@ -18,7 +18,12 @@ const { main, detail } = ScreenCodes.academic.groupOccupancy;
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { width: dimensions.size_176, minHeight: dimensions.size_112, flexGrow: 1, margin: dimensions.margin_s / 2 },
-    problem: { ...fonts.regular, color: colors.general_1, marginHorizontal: dimensions.margin_m },
+    problem: {
+      ...fonts.regular,
+      color: colors.general_1,
+      marginHorizontal: dimensions.margin_m,
+      marginTop: dimensions.margin_s,
+    },
   });
 
 /** How many groups of the latest period are full, nearly full and nearly empty. */
