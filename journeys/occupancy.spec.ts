@@ -40,15 +40,13 @@ test('a manager goes from the home screen to the fullest groups, narrows them an
   await expect(group(page, 'Cell biology')).toHaveCount(1);
 
   await button(page, 'filter search').click();
-  await choose(page, 'Study plan', "Master's Degree in Data Science");
-  // Both centres have that plan; only one has the next.
+  await choose(page, 'Study plan', "Bachelor's Degree in Biology");
+  // A chosen plan goes when the centre doesn't have it.
   await choose(page, 'Center', 'School of Engineering');
-  await expect(words(page, "Master's Degree in Data Science")).toBeVisible();
-  await choose(page, "Master's Degree in Data Science", "Bachelor's Degree in Civil Engineering");
-  await choose(page, 'School of Engineering', 'Faculty of Sciences');
-  await expect(words(page, "Bachelor's Degree in Civil Engineering")).toBeHidden();
-  await choose(page, 'Faculty of Sciences', 'School of Engineering');
+  await expect(words(page, "Bachelor's Degree in Biology")).toBeHidden();
   await choose(page, 'Study plan', "Bachelor's Degree in Civil Engineering");
+  await choose(page, 'Study level', 'Degree');
+  await expect(words(page, "Bachelor's Degree in Civil Engineering")).toBeVisible();
   await button(page, 'Apply filters').click();
   await expect(words(page, '90% - 100%')).toBeVisible();
   await expect(group(page, /Surveying|Bridges|Calculus/).first()).toBeVisible();
@@ -58,7 +56,7 @@ test('a manager goes from the home screen to the fullest groups, narrows them an
   await button(page, 'Clean').click();
   await button(page, 'Apply filters').click();
   await expect(words(page, '0% - 100%')).toBeVisible();
-  await scrollTo(page, 'Wind energy');
+  await scrollTo(page, 'Zoology');
   // The results have taken the place of those before.
   await page.mouse.wheel(0, -20000);
   await button(page, 'back').click();
@@ -138,5 +136,5 @@ test('failures and lost connections are told, and over when one comes back', asy
   await expect.poll(async () => (await university.calls()).at(-1)?.status).toBe(500);
   await expect(group(page, '').first()).toBeAttached();
   await university.faults([]);
-  await scrollTo(page, 'Project management');
+  await scrollTo(page, 'Zoology');
 });

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
-import { usePagedRequest } from '../../shared/lists/usePagedRequest';
+import { useWholeList } from '../../shared/lists/useWholeList';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { GroupOccupancyHeader } from '../components/GroupOccupancyHeader';
@@ -48,17 +47,14 @@ export function GroupOccupancyScreen() {
   useOnlineFocus(() => {
     if (!periods?.length) dispatch(GroupOccupancyActions.groupOccupancyPeriodsRequest());
   });
-  const summaries = useMemo(() => (summary ? [summary] : []), [summary]);
-  const pages = usePagedRequest(
+  const summaries = useWholeList(
     periods ? period : undefined,
     (chosen) => dispatch(GroupOccupancyActions.groupOccupancySummaryRequest(chosen)),
     {
-      newPage: summaries,
+      newPage: summary && [summary],
+      isOwn: state.summaryPeriod === period,
       loading: state.loading,
       isServiceError: periods ? state.isSummaryServiceError : state.isPeriodsServiceError,
-      hasMorePages: false,
-      // The home screen has the same one.
-      storedPage: state.summaryPeriod === period ? summaries : [],
     },
   );
 
@@ -66,7 +62,7 @@ export function GroupOccupancyScreen() {
   const search = useSubjectSearch(openGroups);
   return (
     <PublishedList
-      {...pages}
+      {...summaries}
       header={<GroupOccupancyHeader search={search} />}
       renderItem={(found) => (
         <GroupOccupancySummaryCards
