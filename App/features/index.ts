@@ -43,6 +43,7 @@ import { teachers } from './teachers';
 import { training } from './training';
 import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
+import { universityPages } from './universityPages';
 import { utilities } from './utilities';
 import { wellness } from './wellness';
 
@@ -94,4 +95,5 @@ export const features: readonly Feature[] = [
   libraries,
   wellness,
   utilities,
+  universityPages,
 ];

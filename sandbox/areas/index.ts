@@ -40,6 +40,7 @@ import { teachers } from './teachers';
 import { training } from './training';
 import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
+import { universityPages } from './universityPages';
 import { utilities } from './utilities';
 import { wellness } from './wellness';
 
@@ -88,4 +89,5 @@ export const areas: Area[] = [
   libraries,
   wellness,
   utilities,
+  universityPages,
 ];

@@ -24,6 +24,7 @@ const SECTIONS: MenuSection[] = [
       ['ACADEMIC_OFFER', 'bookOpen', 'Oferta académica', 'Academic offer', 'Oferta acadèmica'],
       ['UNIVERSITY_CARD', 'universityCard', 'Tarjeta universitaria', 'University card', 'Targeta universitària'],
       ['SOCIAL', 'share', 'Redes sociales', 'Social networks', 'Xarxes socials'],
+      ['LEGAL_NOTICE', 'fileText', 'Aviso legal', 'Legal notice', 'Avís legal'],
     ],
   },
   {

@@ -14,8 +14,14 @@ interface HtmlScreenProps extends Pick<ScreenViewProps, 'fullScreen' | 'useTrans
   /** Stands over the text, and only with it. */
   heading?: ReactNode;
   html?: string | null;
+  /** Follows the text, and stands there only with it. */
+  ending?: ReactNode;
+  /** There is nothing to show; what stands around the text may be enough. */
+  isEmpty?: boolean;
   loading: boolean;
   isServiceError: boolean;
+  /** What to tell in place of the text, when it is something else than that there is none. */
+  message?: ReactNode;
   /** Lies under the text. */
   children?: ReactNode;
 }
@@ -28,22 +34,36 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** A text of the university on a screen of its own. */
-export function HtmlScreen({ header, heading, html, loading, isServiceError, children, ...frame }: HtmlScreenProps) {
+export function HtmlScreen({
+  header,
+  heading,
+  html,
+  ending,
+  isEmpty = !html,
+  loading,
+  isServiceError,
+  message,
+  children,
+  ...frame
+}: HtmlScreenProps) {
   const styles = useStyles(getStyles);
   const Message = isServiceError ? ServiceErrorMessage : ErrorMessage;
+  const nothing = !loading && <Message style={styles.message} />;
   return (
     <ScreenView {...frame}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
         <BouncesView />
         {header}
-        {html ? (
-          <View style={styles.text}>
-            {heading}
-            <HtmlView data={html} />
-          </View>
-        ) : (
-          !loading && <Message style={styles.message} />
-        )}
+        {message ||
+          (isEmpty ? (
+            nothing
+          ) : (
+            <View style={styles.text}>
+              {heading}
+              <HtmlView data={html} />
+              {ending}
+            </View>
+          ))}
         {children}
       </ScrollView>
       {loading && <Loading />}

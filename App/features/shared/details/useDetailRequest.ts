@@ -11,21 +11,27 @@ interface DetailOptions {
   request: () => void;
   /** Another opening asks again for a record that is here: it may lack what could not be had before. */
   isRenewed?: boolean;
+  /** What is here isn't shown when the screen opens without a connection. */
+  isHiddenOffline?: boolean;
 }
 
 /**
  * Asks for a record that isn't here: when its screen opens, and again when one returns to it. What the slice is loading
  * then may be another screen's record, or an answer that never comes.
  */
-export function useDetailRequest(id: string | number, { isHere, request, isRenewed }: DetailOptions): DetailRequest {
+export function useDetailRequest(
+  id: string | number,
+  { isHere, request, isRenewed, isHiddenOffline }: DetailOptions,
+): DetailRequest {
   const connection = useConnection();
+  const isShown = isHere && (connection.isOnline || !isHiddenOffline);
   const reload = () => connection.whenOnline(request);
   // Before the screen is drawn, or it would begin by saying that there is nothing.
   useLayoutEffect(() => {
     if (!isHere || isRenewed) reload();
   }, [String(id)]);
   useFocus((isOpening) => {
-    if (!isOpening && !isHere) reload();
+    if (!isOpening && !isShown) reload();
   });
-  return { ...connection, isOnline: connection.isOnline || isHere, reload };
+  return { ...connection, isOnline: connection.isOnline || isShown, reload };
 }
