@@ -30,6 +30,14 @@ test('a teacher finds a student across all groups, and comes back to the same pe
   await field(page).press('Enter');
   const found = shown(page, 'SearchStudentsCard', 'Botany').first();
   await expect(found).toContainText('Greta');
+
+  // The same text again: Enter opens what leaving the field doesn't.
+  await page.goBack();
+  await field(page).click();
+  await period(page, -1).click();
+  await expect(shown(page, 'ListCard', 'Botany')).toBeVisible();
+  await field(page).press('Enter');
+  await expect(found).toContainText('Greta');
   await found.getByText('Group 1 - Mornings').click();
   await expect(told(page, '60 students')).toBeVisible();
   await expect(shown(page, 'StudentCard', '').first()).toBeVisible();

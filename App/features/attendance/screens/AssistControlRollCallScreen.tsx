@@ -75,6 +75,8 @@ export function AssistControlRollCallScreen() {
   const groupData = isSameGroup(stored.groupQuestion, group) ? stored.groupData : null;
   const isWhole = list.isAnswered && !list.isLoading;
   const isOpen = groupData?.acta_cerrada === 'N';
+  const canMark = isWhole && isOpen;
+  const hasFoundNobody = !!search && students.length === 0;
 
   const saving = useChange({ success: t('assist_control_success_update') });
   const searchFor = (text?: string) => {
@@ -92,7 +94,9 @@ export function AssistControlRollCallScreen() {
           <AssistControlSubHeader
             group={useLastKnown(groupData)}
             icon={images.checkSquare}
-            switchAll={isWhole && isOpen && <SwitchAll key={rollCall} students={students} rollCall={rollCall} />}
+            switchAll={
+              canMark && !hasFoundNobody && <SwitchAll key={rollCall} students={students} rollCall={rollCall} />
+            }
           >
             {isWhole && !isOpen && <ClosedMinutes />}
             {days && (
@@ -115,7 +119,7 @@ export function AssistControlRollCallScreen() {
       }
       renderItem={(student) => <RollCallStudent student={student} rollCall={rollCall} isOpen={isOpen} />}
       emptyMessage={
-        search ? (
+        hasFoundNobody ? (
           <SearchErrorMessage search={search} />
         ) : (
           <ErrorMessage title={group ? t('assist_control_no_students') : undefined} />
@@ -123,7 +127,7 @@ export function AssistControlRollCallScreen() {
       }
       paddingBottom={dimensions.margin_xl * 2}
     >
-      {isWhole && isOpen && isConnected && question && (
+      {canMark && isConnected && question && (
         <SaveRollCall
           students={students}
           rollCall={rollCall}

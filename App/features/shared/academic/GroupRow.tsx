@@ -26,7 +26,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       marginTop: dimensions.margin_m,
       paddingTop: dimensions.margin_m,
       borderTopWidth: dimensions.border_ml,
-      borderTopColor: colors.separator,
+      borderTopColor: colors.general_3,
     },
     row: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
     texts: { flex: 1, gap: dimensions.margin_s / 2 },
