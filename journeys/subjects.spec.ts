@@ -113,6 +113,12 @@ test('a teacher finds the students of a group, and groups without any', async ({
   await expect(group(page, 'Group 1 - Mornings')).toContainText('Students');
   await expect(group(page, 'Group 4 - Autumn trips')).toContainText('No students');
   await expect(group(page, 'Group 4 - Autumn trips')).not.toContainText('Roll call');
+
+  await group(page, 'Group 1 - Mornings').getByText('Students').click();
+  await expect(page.getByText('60 students')).toBeVisible();
+  await page.goBack();
+  await group(page, 'Group 1 - Mornings').getByText('Roll call').click();
+  await expect(page.getByRole('switch').first()).toBeVisible();
 });
 
 test('the subjects survive failures, slow answers and lost connections', async ({ openAs, university, context }) => {

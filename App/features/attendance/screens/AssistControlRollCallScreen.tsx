@@ -80,6 +80,7 @@ export function AssistControlRollCallScreen() {
 
   const saving = useChange({ success: t('assist_control_success_update') });
   const searchFor = (text?: string) => {
+    if (text === search) return;
     setSearch(text);
     // What was marked and not saved belongs to the day on show.
     if (!hasUnsaved) setChosenDay(undefined);
