@@ -13,7 +13,7 @@ interface ProgrammeParameters {
 
 export interface TrainingEdition {
   clave_edicion?: Code;
-  nombre?: Text;
+  nombre?: Code;
   fecha_inicio?: Text;
   fecha_fin?: Text;
   programa_parametros?: ProgrammeParameters | null;
@@ -43,7 +43,7 @@ export interface TrainingItem {
   externo?: Text;
   oficial_sn?: Text;
   estado_solicitud?: Text;
-  nombre_edicion?: Text;
+  nombre_edicion?: Code;
   prioridad?: Code;
   programa_parametros?: ProgrammeParameters | null;
   /** The certificate of a completed course. */

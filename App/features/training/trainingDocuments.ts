@@ -8,7 +8,7 @@ export const editionProgrammeOf = ({
   nombre,
   programa_parametros: parametros,
 }: TrainingEdition): DownloadItem | undefined =>
-  parametros ? { nombre: nombre?.replace(' ', ''), parametros } : undefined;
+  parametros ? { nombre: String(nombre ?? '').replace(' ', ''), parametros } : undefined;
 
 export const certificateOf = ({ diploma_parametros: certificate }: TrainingItem): DownloadItem | undefined =>
   certificate ? { ...certificate, nombre: certificate.informe } : undefined;

@@ -5,7 +5,7 @@ import type { TrainingEdition, TrainingItem } from './TrainingApi';
 
 const dayOf = (date: TrainingItem['fecha_inicio'], zone: ZoneName) => parseFullDateReducedFormat(onClocks(date, zone));
 
-const joined = (parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' - ');
+const joined = (parts: unknown[]) => parts.filter(Boolean).join(' - ');
 
 /** The first and the last day of a course. */
 export const describeDays = ({ fecha_inicio, fecha_fin }: TrainingItem, zone: ZoneName): string =>
@@ -13,7 +13,7 @@ export const describeDays = ({ fecha_inicio, fecha_fin }: TrainingItem, zone: Zo
 
 /** The edition of a request. */
 export function describeRequestedEdition(training: TrainingItem, zone: ZoneName): string {
-  const name = training.nombre_edicion ?? '';
+  const name = String(training.nombre_edicion ?? '');
   const days = describeDays(training, zone);
   return days ? `${name} - ${days}` : name;
 }

@@ -37,6 +37,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     },
     disabled: { backgroundColor: colors.general_3 },
     text: { ...fonts.mediumRegular, flex: 1, color: colors.general_2 },
+    value: { color: colors.general_1 },
     disabledText: { color: readableColor(colors.general_2, colors.general_3) },
     textBesideButton: { marginRight: MIN_TARGET - gap },
     calendar: { marginLeft: gap },
@@ -70,7 +71,12 @@ export function DateCard({ text, placeholder, icon, required, disabled, onPress,
       >
         <Text
           numberOfLines={1}
-          style={[styles.text, disabled && styles.disabledText, canClear && styles.textBesideButton]}
+          style={[
+            styles.text,
+            !!text && styles.value,
+            disabled && styles.disabledText,
+            canClear && styles.textBesideButton,
+          ]}
         >
           {text || `${required ? '* ' : ''}${placeholder}`}
         </Text>

@@ -19,7 +19,7 @@ interface MarkingCardProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    content: { paddingVertical: 0, minHeight: dimensions.margin_xxxl, justifyContent: 'center' },
+    content: { paddingVertical: dimensions.margin_s / 2, minHeight: dimensions.margin_xxxl, justifyContent: 'center' },
     row: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_m },
     time: { ...fonts.bold, color: colors.general_1, fontVariant: ['tabular-nums'] },
     type: { ...fonts.mediumRegular, color: colors.general_2, flex: 1 },

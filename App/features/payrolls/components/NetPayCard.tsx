@@ -6,7 +6,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { onlyRecords } from '../../shared/answerWith';
-import type { PayrollBlock } from '../RenumerationsApi';
+import type { PayrollBlock, PayrollRow } from '../RenumerationsApi';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   const color = readableColor(colors.status_green, colors.base);
@@ -20,7 +20,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   });
 };
 
-const inEuros = (amount: string | number | null | undefined) => `${amount ?? ''} €`;
+const inEuros = ({ importe_desglose: amount }: PayrollRow) => (amount || amount === 0 ? `${amount} €` : undefined);
 
 /** What the employee receives; some of it for earlier months, or at the end of a contract. */
 export function NetPayCard({ data }: { data: PayrollBlock }) {
@@ -33,15 +33,20 @@ export function NetPayCard({ data }: { data: PayrollBlock }) {
         <Text style={styles.label} accessibilityRole="header">
           {t('renumerations_liquid_received')}
         </Text>
-        {net && <Text style={styles.net}>{inEuros(net.importe_desglose)}</Text>}
+        {net && <Text style={styles.net}>{inEuros(net)}</Text>}
       </View>
       <BrandLineIcon style={styles.line} />
-      {others.slice(0, labels.length).map(({ importe_desglose }, index) => (
-        <View key={index} style={styles.row} accessible>
-          <Text style={styles.rowLabel}>{labels[index]}</Text>
-          <Text style={styles.amount}>{inEuros(importe_desglose)}</Text>
-        </View>
-      ))}
+      {labels.map((label, index) => {
+        const amount = inEuros(others[index] ?? {});
+        return (
+          amount && (
+            <View key={label} style={styles.row} accessible>
+              <Text style={styles.rowLabel}>{label}</Text>
+              <Text style={styles.amount}>{amount}</Text>
+            </View>
+          )
+        );
+      })}
     </Card>
   );
 }
