@@ -13,6 +13,7 @@ import { termsAndConditions } from '../signin/terms';
 import { absences } from './absences';
 import { accessMarks } from './accessMarks';
 import { attendance } from './attendance';
+import { bookings } from './bookings';
 import { catalog } from './catalog';
 import { degrees } from './degrees';
 import { directory } from './directory';
@@ -96,4 +97,5 @@ export const features: readonly Feature[] = [
   wellness,
   utilities,
   universityPages,
+  bookings,
 ];

@@ -4,6 +4,7 @@ import { academic } from './academic';
 import { accessMarks } from './accessMarks';
 import { account } from './account';
 import { attendance } from './attendance';
+import { bookings } from './bookings';
 import { catalog } from './catalog';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
@@ -90,4 +91,5 @@ export const areas: Area[] = [
   wellness,
   utilities,
   universityPages,
+  bookings,
 ];

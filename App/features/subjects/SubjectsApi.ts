@@ -2,6 +2,7 @@ import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import { type AcademicSubject, BY_SUBJECT_NAME, type SubjectGroup } from '../shared/academic/subject';
+import { TeachersApi } from '../shared/academic/TeachersApi';
 import type { PagedResponse } from '../shared/answerWith';
 
 type PlanCode = StudyPlan['codigo_programa'];
@@ -12,10 +13,7 @@ export const SubjectsApi = {
       queryParams: { program_code, academic_period, language: getCurrentLanguage(), page, query: BY_SUBJECT_NAME },
     }),
 
-  getTeacherSubjectsApi: (academic_period: string, page: number) =>
-    API.get<PagedResponse<AcademicSubject>>('/ac/teaching/teachersubjects', {
-      queryParams: { academic_period, language: getCurrentLanguage(), page, query: BY_SUBJECT_NAME },
-    }),
+  getTeacherSubjectsApi: TeachersApi.getTeacherSubjectsApi,
 
   getSubjectsDetailApi: (id: string | number, program_code?: PlanCode, academic_period?: string) =>
     API.get<AcademicSubject | null>(`/ac/enrolment/enrolledsubjects/${encodeURIComponent(id)}`, {

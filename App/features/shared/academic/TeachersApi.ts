@@ -1,7 +1,7 @@
 import { API } from '../../../core/api/API';
 import { getCurrentLanguage } from '../../../core/i18n/Translator';
 import type { PagedResponse } from '../answerWith';
-import type { AcademicSubject } from './subject';
+import { type AcademicSubject, BY_SUBJECT_NAME } from './subject';
 
 type Code = string | number;
 
@@ -26,6 +26,12 @@ export interface TaughtSubject extends Pick<AcademicSubject, 'nombre_asignatura'
 }
 
 export const TeachersApi = {
+  /** What the signed-in teacher teaches. */
+  getTeacherSubjectsApi: (academic_period: string, page: number) =>
+    API.get<PagedResponse<AcademicSubject>>('/ac/teaching/teachersubjects', {
+      queryParams: { academic_period, language: getCurrentLanguage(), page, query: BY_SUBJECT_NAME },
+    }),
+
   getTeachers: (
     program_code: Code | undefined,
     academic_period: string | undefined,

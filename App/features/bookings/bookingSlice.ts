@@ -1,0 +1,141 @@
+import { defineSlice } from '../../core/store/defineSlice';
+import type { TagItem } from '../../ui/chips/tagItem';
+import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
+import { storedLists } from '../shared/lists/storedList';
+import { lookupLists } from '../shared/lookups/lookups';
+import type { WithPlace } from '../shared/places';
+import type {
+  BookingData,
+  ClassRoomDetail,
+  Reservation,
+  ReservationDetail,
+  ReservedTimes,
+  RoomCode,
+  SpaceSearchResult,
+} from './BookingApi';
+import {
+  type BookingFilters,
+  type BookingOption,
+  bookingFiltersInitialValue,
+  changeFilters,
+  countItem,
+  type FilterChanges,
+  type HourOption,
+  type WantedItem,
+} from './bookingFilters';
+
+type Code = string | number;
+
+/** What the selectors of the search offer, page by page. */
+const lookups = lookupLists<
+  Record<'build' | 'typesSpaces' | 'spaces' | 'characteristics' | 'elements', BookingOption>
+>()({
+  build: ['bookingBuild'],
+  typesSpaces: ['bookingTypeSpaces'],
+  spaces: ['bookingSpaces'],
+  characteristics: ['bookingCharacteristics'],
+  elements: ['bookingElements'],
+});
+
+interface Lists {
+  campus: BookingOption;
+  hours: HourOption;
+  searchSpaces: WithPlace<SpaceSearchResult>;
+  bookings: WithPlace<Reservation>;
+  /** The first record is the one that was asked for, in both details. */
+  bookingsDetail: ReservationDetail;
+  bookingsClassRoomDetail: ClassRoomDetail;
+  academicCourses: TagItem<string>;
+  subjects: AcademicSubject;
+  activities: SubjectGroup;
+  groups: SubjectGroup;
+}
+
+const lists = storedLists<Lists>()({
+  campus: ['bookingCampus', () => ({})],
+  hours: ['bookingHours', () => ({})],
+  searchSpaces: ['bookingSearch', (page = 0) => ({ page })],
+  bookings: ['bookingList', (page = 0) => ({ page })],
+  bookingsDetail: ['bookingDetail', (bookingCode: Code) => ({ bookingCode }), true],
+  bookingsClassRoomDetail: ['bookingClassRoomDetail', (classRoomCode: Code) => ({ classRoomCode }), true],
+  academicCourses: ['bookingAcademicCourse', () => ({})],
+  subjects: ['bookingSubjects', (academicCourse: string) => ({ academicCourse }), true],
+  activities: ['bookingActivities', (academicCourse: string, subject: Code) => ({ academicCourse, subject }), true],
+  groups: [
+    'bookingGroups',
+    (academicCourse: string, subject: Code, activity: Code) => ({ academicCourse, subject, activity }),
+    true,
+  ],
+});
+
+type BookingState = typeof lookups.INITIAL_STATE &
+  typeof lists.INITIAL_STATE & {
+    /** What the search asks for. Once the campuses are known, one of them is always chosen. */
+    bookingFilters: BookingFilters;
+    /** How many reservations may have changed since the sign-in: with each one, rooms and reservations are out of date. */
+    changes: number;
+  };
+
+declare module '../../core/store/StoreState' {
+  interface StoreState {
+    booking: BookingState;
+  }
+}
+
+const withCampus = (filters: BookingFilters, campuses: readonly BookingOption[] | null) =>
+  filters.spaces.campus ? filters : changeFilters(filters, { spaces: { campus: campuses?.[0] ?? null } });
+
+const count = ({ changes }: BookingState) => ({ changes: changes + 1 });
+/** A change that got no answer may have been stored. */
+const countUnanswered = (state: BookingState, { error }: { error?: string }) => (error ? undefined : count(state));
+
+export const bookingSlice = defineSlice(
+  'booking',
+  {
+    ...lookups.INITIAL_STATE,
+    ...lists.INITIAL_STATE,
+    bookingFilters: bookingFiltersInitialValue,
+    changes: 0,
+  },
+  {
+    ...lookups.creators,
+    ...lists.creators,
+    /** Only what changes: the other filters stay as they are by then. */
+    saveBookingFilters: (changes: FilterChanges) => ({ changes }),
+    countBookingItem: (list: 'characteristics' | 'elements', item: WantedItem) => ({ list, item }),
+    clearFilters: () => ({}),
+    sendBookingRequest: (spaceData: RoomCode & ReservedTimes, bookingData: BookingData) => ({ spaceData, bookingData }),
+    sendBookingSuccess: () => ({}),
+    sendBookingFailure: (error?: string) => ({ error }),
+    bookingDeleteRequest: (bookingCode: Code) => ({ bookingCode }),
+    bookingDeleteSuccess: () => ({}),
+    bookingDeleteFailure: (error?: string) => ({ error }),
+    bookingModifyRequest: (bookingCode: Code, edit: string) => ({ bookingCode, edit }),
+    bookingModifySuccess: () => ({}),
+    bookingModifyFailure: (error?: string) => ({ error }),
+  },
+  {
+    ...lookups.handlers,
+    ...lists.handlers,
+    bookingCampusSuccess: (state, action) => ({
+      ...lists.handlers.bookingCampusSuccess(state, action),
+      bookingFilters: withCampus(state.bookingFilters, action.newPage),
+    }),
+    saveBookingFilters: ({ bookingFilters, campus }, { changes }) => ({
+      bookingFilters: withCampus(changeFilters(bookingFilters, changes), campus.newPage),
+    }),
+    countBookingItem: ({ bookingFilters }, { list, item }) => ({
+      bookingFilters: { ...bookingFilters, [list]: countItem(bookingFilters[list], item) },
+    }),
+    clearFilters: ({ campus }) => ({ bookingFilters: withCampus(bookingFiltersInitialValue, campus.newPage) }),
+    sendBookingSuccess: count,
+    sendBookingFailure: countUnanswered,
+    bookingDeleteSuccess: count,
+    bookingDeleteFailure: countUnanswered,
+    bookingModifySuccess: count,
+    bookingModifyFailure: countUnanswered,
+  },
+);
+
+export const { Types: BookingTypes, Actions: BookingActions } = bookingSlice;
+export default BookingActions;

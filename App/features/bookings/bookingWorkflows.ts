@@ -1,0 +1,194 @@
+import { call, type SagaGenerator, select } from 'typed-redux-saga';
+import type { ApiResponse } from '../../core/api/API';
+import { Refusal } from '../../core/api/failure';
+import type { Action } from '../../core/store/action';
+import type { StoreState } from '../../core/store/StoreState';
+import { infoLog } from '../../core/Utils';
+import { DevicePreferences } from '../../platform/preferences';
+import type { TeachersApi } from '../shared/academic/TeachersApi';
+import { answerWith, fetchPage, type PagedResponse, readItems, readPage } from '../shared/answerWith';
+import { changeWith } from '../shared/changeWith';
+import type { Named } from '../shared/lookups/lookups';
+import { withPlaces } from '../shared/places';
+import { toTags } from '../shared/toTags';
+import type { BookingApi } from './BookingApi';
+import type { BookingFilters, BookingOption } from './bookingFilters';
+import BookingActions from './bookingSlice';
+
+type Api = typeof BookingApi;
+type ActionFor<Name extends keyof typeof BookingActions> = ReturnType<(typeof BookingActions)[Name]>;
+
+const identity = () => DevicePreferences.getItem('user_identity');
+
+interface LookupQuery {
+  person: string | null;
+  /** Buildings and rooms are those of the chosen place. */
+  spaces: BookingFilters['spaces'];
+  search?: string;
+  page: number;
+}
+
+const lookup = <Item extends object>(
+  request: (api: Api, query: LookupQuery) => Promise<ApiResponse<PagedResponse<Item>>>,
+  toOption: (item: Item) => BookingOption,
+  success: (options: Named<BookingOption>[], hasMorePages: boolean) => Action,
+  failure: (error: string) => Action,
+  name: string,
+) =>
+  function* (api: Api, { search, page }: { search?: string; page: number }) {
+    const { spaces } = yield* select(({ booking }: StoreState) => booking.bookingFilters);
+    yield* fetchPage(async () => request(api, { person: await identity(), spaces, search, page }), {
+      success: (items, hasMorePages) => success(items.map(toOption), hasMorePages),
+      failure,
+      wrongData: `Wrong data received after bookings ${name} api call`,
+    });
+  };
+
+export const getBookingBuild = lookup(
+  (api, { person, spaces, search, page }) => api.getBookingBuild(person, spaces.campus?.code, search, page),
+  ({ codigo, descripcion }) => ({ code: codigo, name: descripcion }),
+  BookingActions.bookingBuildSuccess,
+  BookingActions.bookingBuildFailure,
+  'build',
+);
+export const getBookingTypeSpaces = lookup(
+  (api, { person, search, page }) => api.getBookingTypeSpaces(person, search, page),
+  ({ codigo_tipo_espacio, nombre_tipo_espacio }) => ({ code: codigo_tipo_espacio, name: nombre_tipo_espacio }),
+  BookingActions.bookingTypeSpacesSuccess,
+  BookingActions.bookingTypeSpacesFailure,
+  'type space',
+);
+export const getBookingSpaces = lookup(
+  (api, { person, spaces, search, page }) => api.getBookingSpaces(person, spaces, search, page),
+  ({ codigo_espacio, nombre_espacio }) => ({ code: codigo_espacio, name: nombre_espacio }),
+  BookingActions.bookingSpacesSuccess,
+  BookingActions.bookingSpacesFailure,
+  'spaces',
+);
+export const getBookingCharacteristics = lookup(
+  (api, { search, page }) => api.getBookingCharacteristics(search, page),
+  ({ codnum, destpc }) => ({ code: codnum, name: destpc }),
+  BookingActions.bookingCharacteristicsSuccess,
+  BookingActions.bookingCharacteristicsFailure,
+  'characteristics',
+);
+export const getBookingElements = lookup(
+  (api, { search, page }) => api.getBookingElements(search, page),
+  ({ codnum, destpe }) => ({ code: codnum, name: destpe }),
+  BookingActions.bookingElementsSuccess,
+  BookingActions.bookingElementsFailure,
+  'elementos',
+);
+
+export const getBookingCampus = (api: Api) =>
+  fetchPage(api.getBookingCampus, {
+    success: (campuses) =>
+      BookingActions.bookingCampusSuccess(campuses.map(({ codalf, nomcpu }) => ({ code: codalf, name: nomcpu }))),
+    failure: BookingActions.bookingCampusFailure,
+    wrongData: 'Wrong data received after bookings campus api call',
+    log: 'Mis reservas campus OK',
+  });
+
+export const getBookingHours = (api: Api) =>
+  answerWith(BookingActions.bookingHoursFailure, function* () {
+    const wrongData = 'Wrong data received after bookings hours api call';
+    const hours = readItems((yield* call(api.getBookingHours)).data, wrongData);
+    const minutes = readItems((yield* call(api.getBookingMinuts)).data, wrongData);
+    infoLog('Mis reservas horas OK');
+    return BookingActions.bookingHoursSuccess(
+      hours.flatMap(({ horas }) => minutes.map(({ minutos }) => ({ name: `${horas}:${minutos}` }))),
+    );
+  });
+
+/** Each page searches anew: the code of one page isn't valid for the next. */
+export const searchSpaces = (api: Api, { page }: ActionFor<'bookingSearchRequest'>) =>
+  answerWith(BookingActions.bookingSearchFailure, function* () {
+    const wrongData = 'Wrong data received after booking search api call';
+    const { booking, user } = yield* select((state: StoreState) => state);
+    const { bookingFilters } = booking;
+    const stored = yield* call(api.getSearchCode, yield* call(identity), bookingFilters, user.timeZone);
+    const code = stored.data?.codigo_busqueda;
+    if (!code) throw new Error(wrongData);
+    const { list, hasMorePages } = readPage(
+      (yield* call(api.getSearchData, code, page, bookingFilters)).data,
+      wrongData,
+    );
+    infoLog('Mis reservas Busqueda OK');
+    return BookingActions.bookingSearchSuccess(yield* withPlaces(list, ({ id_edificio }) => id_edificio), hasMorePages);
+  });
+
+export const getBookingList = (api: Api, { page }: ActionFor<'bookingListRequest'>) =>
+  answerWith(BookingActions.bookingListFailure, function* () {
+    const { data } = yield* call(api.getBookingList, yield* call(identity), page);
+    const { list, hasMorePages } = readPage(data, 'Wrong data received after bookings list api call');
+    infoLog('Mis reservas Lista OK');
+    return BookingActions.bookingListSuccess(yield* withPlaces(list, ({ id_edificio }) => id_edificio), hasMorePages);
+  });
+
+export const getBookingDetail = (api: Api, { bookingCode }: ActionFor<'bookingDetailRequest'>) =>
+  fetchPage(() => api.getBookingDetail(bookingCode), {
+    success: BookingActions.bookingDetailSuccess,
+    failure: BookingActions.bookingDetailFailure,
+    wrongData: 'Wrong data received after bookings detail api call',
+    log: 'Mis reservas Detalle OK',
+  });
+
+export const getBookingClassRoomDetail = (api: Api, { classRoomCode }: ActionFor<'bookingClassRoomDetailRequest'>) =>
+  fetchPage(() => api.getDetailClassroom(classRoomCode), {
+    success: BookingActions.bookingClassRoomDetailSuccess,
+    failure: BookingActions.bookingClassRoomDetailFailure,
+    wrongData: 'Wrong data received after bookings detailClassRoom api call',
+  });
+
+export const getBookingAcademicCourses = (api: Api) =>
+  answerWith(BookingActions.bookingAcademicCourseFailure, function* () {
+    const wrongData = 'Wrong data received after bookings academic courses api call';
+    const { data } = yield* call(api.getAcademicCourses, yield* call(identity));
+    const periods = toTags(readItems(data, wrongData).map(({ periodo_academico }) => periodo_academico));
+    if (periods.length === 0) throw new Error(wrongData);
+    return BookingActions.bookingAcademicCourseSuccess(periods);
+  });
+
+export const getBookingSubjects = (
+  { getTeacherSubjectsApi }: typeof TeachersApi,
+  { academicCourse }: ActionFor<'bookingSubjectsRequest'>,
+) =>
+  fetchPage(() => getTeacherSubjectsApi(academicCourse, 0), {
+    success: BookingActions.bookingSubjectsSuccess,
+    failure: BookingActions.bookingSubjectsFailure,
+    wrongData: 'Wrong data received after bookings subjects api call',
+  });
+
+export const getBookingActivities = (api: Api, { academicCourse, subject }: ActionFor<'bookingActivitiesRequest'>) =>
+  fetchPage(() => api.getActivities(academicCourse, subject), {
+    success: BookingActions.bookingActivitiesSuccess,
+    failure: BookingActions.bookingActivitiesFailure,
+    wrongData: 'Wrong data received after bookings activities api call',
+  });
+
+export const getBookingGroups = (api: Api, { academicCourse, subject, activity }: ActionFor<'bookingGroupsRequest'>) =>
+  fetchPage(() => api.getGroups(academicCourse, subject, activity), {
+    success: BookingActions.bookingGroupsSuccess,
+    failure: BookingActions.bookingGroupsFailure,
+    wrongData: 'Wrong data received after bookings groups api call',
+  });
+
+export const saveBooking = (api: Api, { spaceData, bookingData }: ActionFor<'sendBookingRequest'>) =>
+  changeWith(BookingActions.sendBookingFailure, function* () {
+    const { data } = yield* call(api.saveBooking, yield* call(identity), spaceData, bookingData);
+    if (!data?.codigo_reserva) throw new Refusal(data);
+    infoLog('Reserva de espacio OK');
+    return BookingActions.sendBookingSuccess();
+  });
+
+export const deleteSpaces = (api: Api, { bookingCode }: ActionFor<'bookingDeleteRequest'>) =>
+  changeWith(BookingActions.bookingDeleteFailure, function* (): SagaGenerator<Action> {
+    yield* call(api.deleteSpace, bookingCode);
+    return BookingActions.bookingDeleteSuccess();
+  });
+
+export const modifySpaces = (api: Api, { bookingCode, edit }: ActionFor<'bookingModifyRequest'>) =>
+  changeWith(BookingActions.bookingModifyFailure, function* (): SagaGenerator<Action> {
+    yield* call(api.modifySpace, bookingCode, edit);
+    return BookingActions.bookingModifySuccess();
+  });

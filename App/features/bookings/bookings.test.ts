@@ -1,0 +1,166 @@
+import { openFeatures } from '../../core/store/openFeatures';
+import { userSlice } from '../../core/user/userSlice';
+import { DevicePreferences } from '../../platform/preferences';
+import { bookings } from '.';
+import BookingActions from './bookingSlice';
+
+const SEARCH = '/ac2/spacereservations/searchspace';
+const RESULT = '/ac2/spacereservations/searchresult';
+const SAVE = '/ac2/spacereservations/insertreserve';
+const CAMPUSES = '/ac2/utilities/campuslist';
+const MAP = '/cms/classroom/12';
+
+const { saveBookingFilters, countBookingItem, clearFilters, bookingSearchRequest, sendBookingRequest } = BookingActions;
+const hour = (name: string) => ({ name });
+
+async function open(answers: Record<string, unknown>) {
+  const opened = await openFeatures([{ slices: [userSlice], bindings: [] }, bookings], answers);
+  opened.store.dispatch({ type: 'USER_SUCCESS', timeZone: 'Europe/Madrid' });
+  await DevicePreferences.setItem('user_identity', '1001');
+  return opened;
+}
+
+test('a search sends what is chosen, each page anew, and finds the rooms with their place on the map', async () => {
+  const { ask, calls, store } = await open({
+    [SEARCH]: { codigo_busqueda: 7 },
+    [RESULT]: { items: [{ id_aula: 'A', id_edificio: 12 }, { id_aula: 'B' }], hasMore: true },
+    [MAP]: [{ field_id: '12', entity_father: 'installation', entity_father_id: 601 }],
+  });
+  store.dispatch(
+    saveBookingFilters({
+      spaces: { campus: { code: 'C1' }, space: { code: 4001 } },
+      dates: {
+        startDate: '2025-07-01',
+        endDate: '2025-07-31',
+        days: ['SÁBADO', 'MIÉRCOLES'],
+        initialHour: hour('9:15'),
+        endHour: hour('10:00'),
+        minimunDays: '',
+      },
+      capacity: { minimunPersons: '10', maximunPersons: '' },
+    }),
+  );
+  // Two controls save at once, each on what it has seen last.
+  store.dispatch(countBookingItem('characteristics', { codigo: 'LUZ', name: 'Light', cantidad: 2 }));
+  store.dispatch(countBookingItem('characteristics', { codigo: 'MAR', name: 'Sea', cantidad: 0 }));
+  store.dispatch(saveBookingFilters({ spaces: { build: { code: '12' } } }));
+
+  const { searchSpaces } = (await ask(bookingSearchRequest(2))).booking;
+  expect(searchSpaces).toMatchObject({
+    newPage: [
+      { id_aula: 'A', mapData: { entity: 'installation', id: 601 } },
+      { id_aula: 'B', mapData: null },
+    ],
+    hasMorePages: true,
+  });
+  const { body } = calls[0] ?? {};
+  expect(JSON.parse(JSON.stringify(body))).toEqual({
+    ...{ persona: '1001', codigo_aula: 4001, codigo_campus: 'C1', codigo_edificio: '12' },
+    ...{ lunes: 0, martes: 0, miercoles: 1, jueves: 0, viernes: 0, sabado: 1, domingo: 0 },
+    ...{ fecha_desde: '2025-06-30T22:00:00Z', fecha_hasta: '2025-07-30T22:00:00Z' },
+    ...{ hora_desde: '9', minuto_desde: '15', hora_hasta: '10', minuto_hasta: '00' },
+    capacidad_aula_minimo: '10',
+    caracteristicas: [{ codigo: 'LUZ', cantidad: 2 }],
+    elementos: [],
+    aulas_con_solape: 'N',
+  });
+  expect(calls[1]?.queryParams).toMatchObject({
+    search_code: 7,
+    page: 2,
+    query: '{"$orderby":{"nombre_aula_completo":"asc"}}',
+  });
+
+  store.dispatch(
+    saveBookingFilters({
+      capacity: { capacityTotal: 'exam' },
+      orderName: null,
+      orderCapacity: { tid: 'desc', key: 3 },
+      ocupedSpaces: true,
+    }),
+  );
+  await ask(bookingSearchRequest());
+  expect(calls[3]).toMatchObject({ path: SEARCH, body: { capacidad_examen_minimo: '10', aulas_con_solape: 'S' } });
+  expect(calls[4]?.queryParams).toMatchObject({ page: 0, query: '{"$orderby":{"capacidad_aula":"desc"}}' });
+});
+
+test('an overtaken search is never heard of again', async () => {
+  let answerFirst = (_data: object) => {};
+  const answers: unknown[] = [
+    new Promise<object>((resolve) => {
+      answerFirst = resolve;
+    }),
+    { items: [{ id_aula: 'new' }] },
+  ];
+  const { ask } = await open({
+    [SEARCH]: { codigo_busqueda: 7 },
+    [RESULT]: () => answers.shift(),
+    '/cms/classroom/': [],
+  });
+  await ask(bookingSearchRequest());
+  await ask(bookingSearchRequest());
+  answerFirst({ items: [{ id_aula: 'old' }] });
+  expect((await ask({ type: 'NOTHING' })).booking.searchSpaces.newPage).toMatchObject([{ id_aula: 'new' }]);
+});
+
+test('the first campus is chosen only while none is, and an empty list chooses none', async () => {
+  const { ask, answers, store } = await open({ [CAMPUSES]: { items: [] } });
+  const chosen = async () => {
+    const { bookingFilters } = (await ask(BookingActions.bookingCampusRequest())).booking;
+    return bookingFilters.spaces.campus?.code;
+  };
+  expect(await chosen()).toBeUndefined();
+  answers[CAMPUSES] = { items: [{ codalf: 'C1' }, { codalf: 'C2' }] };
+  expect(await chosen()).toBe('C1');
+  store.dispatch(saveBookingFilters({ spaces: { campus: { code: 'C2' } } }));
+  expect(await chosen()).toBe('C2');
+  store.dispatch(clearFilters());
+  expect(store.getState().booking.bookingFilters.spaces.campus?.code).toBe('C1');
+});
+
+test('hours and minutes make the options, and each request has its own flags', async () => {
+  const { ask, answers } = await open({
+    '/ac2/spacereservations/hourlist': { items: [{ horas: 9 }, { horas: 10 }] },
+    '/ac2/spacereservations/minutelist': { items: [{ minutos: '00' }, { minutos: '30' }] },
+  });
+  const { hours } = (await ask(BookingActions.bookingHoursRequest())).booking;
+  expect(hours.newPage?.map(({ name }) => name)).toEqual(['9:00', '9:30', '10:00', '10:30']);
+  answers['/ac2/spacereservations/minutelist'] = new Error('down');
+  await ask(BookingActions.bookingHoursRequest());
+  expect((await ask(BookingActions.bookingCampusRequest())).booking).toMatchObject({
+    hours: { newPage: null, isServiceError: true, loading: false },
+    campus: { isServiceError: true },
+    bookings: { isServiceError: false },
+  });
+});
+
+const MONDAY = '2025-03-03';
+test.each([
+  ['its own days of the week', 'LX', MONDAY, '2025-03-09', ['lunes', 'miercoles']],
+  ['other dates, which hold none of them', 'L', '2025-03-05', '2025-03-06', ['miercoles', 'jueves']],
+  ['no days of the week', '', MONDAY, '2025-03-09', []],
+])('a room is reserved on %s', async (_name, dias_seleccionados, startDate, endDate, days) => {
+  const { ask, calls } = await open({ [SAVE]: { codigo_reserva: 'R1' } });
+  await ask(
+    sendBookingRequest(
+      { codigo_aula: 4001, dias_seleccionados },
+      { startDate, endDate, startHour: hour('9:30'), endHour: hour('11:00'), reason: 'Choir' },
+    ),
+  );
+  const body = Object.entries(calls[0]?.body ?? {});
+  expect(body.filter(([, value]) => value === 1).map(([field]) => field)).toEqual(days);
+  expect(Object.fromEntries(body)).toMatchObject({
+    ...{ codigo_aula: 4001, persona: '1001', motivo: 'Choir', fecha_inicio: startDate, fecha_fin: endDate },
+    ...{ hora_inicio: '9', minuto_inicio: '30', hora_fin: '11', minuto_fin: '00' },
+  });
+});
+
+test('rooms are out of date after a reservation, and after one that may have been stored', async () => {
+  const { ask, answers } = await open({});
+  const changesAfter = async (answer: unknown) => {
+    answers[SAVE] = answer;
+    return (await ask(sendBookingRequest({}, {}))).booking.changes;
+  };
+  expect(await changesAfter({ codigo_reserva: 'R1' })).toBe(1);
+  expect(await changesAfter({ errors: [{ title: 'Taken' }] })).toBe(1);
+  expect(await changesAfter(new Error('no answer'))).toBe(2);
+});
