@@ -171,6 +171,10 @@ test('a remembered beginning is read until the first answer, without a connectio
   expect(follow('ask red', [], false).shown).toBe('offline');
   expect(follow('ask red, fail, leave, return, fail', boats('ab'))).toEqual({ shown: 'ab', asked: 'red 0, red 0' });
   expect(follow('ask red, get abc, ask blue, get x, offline, ask red', boats('ab')).shown).toBe('ab');
+  expect(follow('ask red, get abc, ask blue, get x, ask red, get abcd, end', boats('ab'))).toEqual({
+    shown: 'abcd loading',
+    asked: 'red 0, blue 0, red 0, red 1',
+  });
   expect(follow('ask red, get c, reload, fail', boats('ab')).shown).toBe('failed');
 });
 

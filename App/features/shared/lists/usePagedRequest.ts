@@ -89,7 +89,7 @@ export function usePagedRequest<Question, Item, Key = undefined>(
   useOnlineFocus(() => {
     const call = due.current;
     if (call && call.question === key) ask(call.page);
-    else if (!isAnswered) ask(0);
+    else if (!isAnswered || received.isStored) ask(0);
   }, key);
 
   useLayoutEffect(() => {
