@@ -56,14 +56,22 @@ test('places get their kind, and their coordinates as numbers', async () => {
 });
 
 test('a restaurant shows as many menus as can be opened, and one without an answer costs no other its place', async () => {
+  // The menus are asked for side by side, or the first would never be answered.
+  let askLast = () => {};
+  const allAsked = new Promise<void>((resolve) => {
+    askLast = resolve;
+  });
   const { ask, calls } = await openFeatures([directory], {
     '/cms/restaurant': ['1', '2', '3', '4', '5', '6'].map((nid) => ({ nid })),
-    '/cms/restaurant/menu/1': [{ name: 'Week', link_menu: 'menus.example' }],
+    '/cms/restaurant/menu/1': () => allAsked.then(() => [{ name: 'Week', link_menu: 'menus.example' }]),
     '/cms/restaurant/menu/2': [{ name: 'Today' }, { name: 'Tomorrow' }],
     '/cms/restaurant/menu/3': [{ name: 'Still to be written' }],
     '/cms/restaurant/menu/4': [],
     '/cms/restaurant/menu/5': '<html>',
-    '/cms/restaurant/menu/6': new Error('no answer'),
+    '/cms/restaurant/menu/6': () => {
+      askLast();
+      return new Error('no answer');
+    },
   });
   const { restaurants } = await ask(RestaurantsActions.restaurantsRequest('', 2));
   expect(restaurants.restaurants.map(({ count, menus }) => [count, menus?.length])).toEqual([
