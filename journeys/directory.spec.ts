@@ -130,3 +130,29 @@ test('recommended apps are narrowed by category, and are there when the categori
   await card(page, 'Apuntario').getByText('Web browsing').click();
   expect(await openedLinks(page)).toEqual([`${university.url}/media/page/Apuntario`]);
 });
+
+test('guides for wellbeing are found and opened, and its pages tell a failure from a page still to be written', async ({
+  openAs,
+  university,
+}) => {
+  const page = await openAs('laia.serra');
+  const open = async (title: string) => {
+    await page.getByRole('tab', { name: 'Services', exact: true }).click();
+    await page.getByRole('button', { name: title, exact: true }).filter({ visible: true }).click();
+  };
+  await open('Wellbeing guides');
+  await searchField(page).fill('sleep');
+  await expect(page.getByText('Breathing before an exam')).toBeHidden();
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Download' }).click();
+  expect((await download).suggestedFilename()).toContain('Sleeping');
+
+  await open('Against bullying');
+  await expect(page.getByText('No data found')).toBeVisible();
+  await university.faults([{ path: '/cms/sustainability', kind: 'refuse' }]);
+  await open('Sustainability');
+  await expect(page.getByText('Ooops!')).toBeVisible();
+  await university.faults([]);
+  await open('Sustainability');
+  await expect(page.getByRole('heading', { name: 'A campus that cares' })).toBeVisible();
+});

@@ -27,7 +27,7 @@ export const getUniversity = (api: typeof UniversityApi) =>
 
 export const getUniversityCard = (api: typeof UniversityApi) =>
   fetchList(api.getUniversityCardApi, {
-    success: (pages) => UniversityActions.universityCardSuccess(readPage(pages)[0] ?? null),
+    success: (pages) => UniversityActions.universityCardSuccess(readPage(pages)),
     failure: UniversityActions.universityCardFailure,
     wrongData: 'Wrong data received after university card api call',
   });

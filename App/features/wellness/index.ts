@@ -3,7 +3,7 @@ import { latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { WellnessApi } from './WellnessApi';
-import { WellnessTypes, wellnessSlices } from './wellnessSlices';
+import { voluntarySlice, WellnessTypes, wellnessFilesSlice, wellnessSlice } from './wellnessSlices';
 import {
   getWellnessBullying,
   getWellnessDirectory,
@@ -16,7 +16,7 @@ const { contacts, files, voluntary, sustainability, bullying } = ScreenCodes.ser
 const load = () => import('./screens/wellnessScreens');
 
 export const wellness: Feature = {
-  slices: wellnessSlices,
+  slices: [wellnessSlice, wellnessFilesSlice, voluntarySlice],
   bindings: [
     latest(WellnessTypes.CONTACTS_WELLNESS_REQUEST, getWellnessDirectory, WellnessApi),
     latest(WellnessTypes.MEDIA_WELLNESS_REQUEST, getWellnessMedia, WellnessApi),

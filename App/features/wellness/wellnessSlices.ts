@@ -1,49 +1,43 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { CmsContact } from '../shared/directory/CmsContact';
 import { keptList, type PublishedListState, publishedList } from '../shared/lists/publishedListState';
-import type { CmsPage } from '../shared/pages/CmsPage';
+import { type PublishedPageState, publishedPage } from '../shared/pages/publishedPageState';
 import type { SocialAccount } from '../shared/social/socialAccounts';
 import type { MultimediaFile } from './WellnessApi';
 
 declare module '../../core/store/StoreState' {
   interface StoreState {
-    wellness: PublishedListState<'contacts', CmsContact>;
+    wellness: PublishedListState<'contacts', CmsContact> &
+      PublishedPageState<'sustainability', 'Sustainability'> &
+      PublishedPageState<'bullying', 'Bullying'>;
     wellnessFiles: PublishedListState<'files', MultimediaFile>;
     voluntary: PublishedListState<'voluntary', SocialAccount>;
-    /** One page, or none. */
-    sustainability: PublishedListState<'sustainability', CmsPage>;
-    bullying: PublishedListState<'bullying', CmsPage>;
   }
 }
 
 const searched = (search: string, page: number) => ({ search, page });
 
 const contacts = publishedList<CmsContact>()('contacts', 'contactsWellness', searched);
-const files = publishedList<MultimediaFile>()('files', 'mediaWellness', searched);
-const voluntary = publishedList<SocialAccount>()('voluntary', 'voluntaryWellness', searched);
-const sustainability = publishedList<CmsPage>()('sustainability', 'sustainabilityWellness', () => ({}));
-const bullying = publishedList<CmsPage>()('bullying', 'bullyingWellness', () => ({}));
+const sustainability = publishedPage()('sustainability', 'sustainabilityWellness', 'Sustainability');
+const bullying = publishedPage()('bullying', 'bullyingWellness', 'Bullying');
 
-const slices = {
-  contacts: defineSlice('wellness', ...keptList(contacts)),
-  files: defineSlice('wellnessFiles', ...keptList(files)),
-  voluntary: defineSlice('voluntary', ...keptList(voluntary)),
-  sustainability: defineSlice('sustainability', ...keptList(sustainability)),
-  bullying: defineSlice('bullying', ...keptList(bullying)),
-};
-export const wellnessSlices = Object.values(slices);
+export const wellnessSlice = defineSlice(
+  'wellness',
+  { ...contacts.INITIAL_STATE, ...sustainability.INITIAL_STATE, ...bullying.INITIAL_STATE },
+  { ...contacts.creators, ...sustainability.creators, ...bullying.creators },
+  { ...contacts.handlers, ...sustainability.handlers, ...bullying.handlers },
+  ['storedPage', 'sustainability', 'bullying'],
+);
 
-export const WellnessTypes = {
-  ...slices.contacts.Types,
-  ...slices.files.Types,
-  ...slices.voluntary.Types,
-  ...slices.sustainability.Types,
-  ...slices.bullying.Types,
-};
-export const WellnessActions = {
-  ...slices.contacts.Actions,
-  ...slices.files.Actions,
-  ...slices.voluntary.Actions,
-  ...slices.sustainability.Actions,
-  ...slices.bullying.Actions,
-};
+export const wellnessFilesSlice = defineSlice(
+  'wellnessFiles',
+  ...keptList(publishedList<MultimediaFile>()('files', 'mediaWellness', searched)),
+);
+
+export const voluntarySlice = defineSlice(
+  'voluntary',
+  ...keptList(publishedList<SocialAccount>()('voluntary', 'voluntaryWellness', searched)),
+);
+
+export const WellnessTypes = { ...wellnessSlice.Types, ...wellnessFilesSlice.Types, ...voluntarySlice.Types };
+export const WellnessActions = { ...wellnessSlice.Actions, ...wellnessFilesSlice.Actions, ...voluntarySlice.Actions };

@@ -36,14 +36,14 @@ export const getWellnessVoluntary = (api: Api, { search, page }: Searched) =>
 
 export const getWellnessSustainability = (api: Api) =>
   fetchList(api.getWellnessSustainability, {
-    success: (pages) => WellnessActions.sustainabilityWellnessSuccess(readPage(pages), false),
+    success: (pages) => WellnessActions.sustainabilityWellnessSuccess(readPage(pages)),
     failure: WellnessActions.sustainabilityWellnessFailure,
     wrongData: 'Wrong data received after sustainability api call',
   });
 
 export const getWellnessBullying = (api: Api) =>
   fetchList(api.getWellnessBullying, {
-    success: (pages) => WellnessActions.bullyingWellnessSuccess(readPage(pages), false),
+    success: (pages) => WellnessActions.bullyingWellnessSuccess(readPage(pages)),
     failure: WellnessActions.bullyingWellnessFailure,
     wrongData: 'Wrong data received after bullying api call',
   });

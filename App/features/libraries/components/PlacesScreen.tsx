@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
@@ -9,13 +9,14 @@ import { useStyles } from '../../../core/theme/useStyles';
 import type { TranslationKey } from '../../../translations/en';
 import { TabBar } from '../../../ui/chips/TabBar';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { HtmlView } from '../../../ui/texts/HtmlView';
 import type { CmsContact } from '../../shared/directory/CmsContact';
 import { PlaceCard } from '../../shared/directory/PlaceCard';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { type ListState, usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader } from '../../shared/menuEntry';
 import type { CmsPage } from '../../shared/pages/CmsPage';
-import { PageText } from '../../shared/pages/PageText';
+import { PageTitle } from '../../shared/pages/PageTitle';
 
 interface PlacesScreenProps {
   slice: 'libraries' | 'parking';
@@ -31,7 +32,10 @@ const TABS: readonly { key: TabKey; name: TranslationKey }[] = [
 ];
 
 const getStyles = ({ dimensions }: Theme) =>
-  StyleSheet.create({ tabs: { marginBottom: dimensions.margin_m - dimensions.margin_s / 2 } });
+  StyleSheet.create({
+    tabs: { marginBottom: dimensions.margin_m - dimensions.margin_s / 2 },
+    page: { margin: dimensions.margin_m, marginTop: dimensions.margin_s / 2 },
+  });
 
 /** The libraries or the car parks: what the university writes about them, and those of the chosen campus. */
 export function PlacesScreen({ slice, requestInformation, requestContacts }: PlacesScreenProps) {
@@ -60,7 +64,16 @@ export function PlacesScreen({ slice, requestInformation, requestContacts }: Pla
           />
         </>
       }
-      renderItem={(row) => ('nid' in row ? <PlaceCard data={row} /> : <PageText page={row} />)}
+      renderItem={(row) =>
+        'nid' in row ? (
+          <PlaceCard data={row} />
+        ) : (
+          <View style={styles.page}>
+            <PageTitle title={row.title} />
+            <HtmlView data={row.body} />
+          </View>
+        )
+      }
       emptyMessage={<ErrorMessage />}
       paddingBottom={dimensions.margin_s}
     />

@@ -1,16 +1,14 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { StoreState } from '../../../core/store/StoreState';
-import type { Theme } from '../../../core/theme/Theme';
-import { useStyles } from '../../../core/theme/useStyles';
 import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
 import { HtmlScreen } from '../../../ui/screens/HtmlScreen';
 import { useDetailRequest } from '../details/useDetailRequest';
 import { ServiceHeader } from '../menuEntry';
 import type { CmsPage } from './CmsPage';
+import { PageTitle } from './PageTitle';
 
 interface PublishedPageProps<Page> {
   /** The page in the store, as it is there, and how its request stands. */
@@ -25,24 +23,12 @@ interface PublishedPageProps<Page> {
   isHiddenOffline?: boolean;
 }
 
-const getStyles = ({ colors, fonts }: Theme) =>
-  StyleSheet.create({ title: { ...fonts.mediumBold, color: colors.general_1 } });
-
-function Title({ children }: { children: string }) {
-  const styles = useStyles(getStyles);
-  return (
-    <Text style={styles.title} accessibilityRole="header">
-      {children}
-    </Text>
-  );
-}
-
 /** The screen of one page of the university. It is asked for at each opening, and the stored one is shown meanwhile. */
 export function PublishedPage<Page extends CmsPage>({
   select,
   request,
   header = <ServiceHeader />,
-  renderTop = ({ title }) => !!title && <Title>{title}</Title>,
+  renderTop = ({ title }) => <PageTitle title={title} />,
   renderEnd,
   isHiddenOffline,
 }: PublishedPageProps<Page>) {

@@ -4,13 +4,19 @@ import { DownloadCard } from '../../../ui/cards/DownloadCard';
 import { parseMapData } from '../../shared/directory/CmsContact';
 import { ContactCard } from '../../shared/directory/ContactCard';
 import { DirectoryScreen } from '../../shared/directory/DirectoryScreen';
-import { PageText } from '../../shared/pages/PageText';
+import { PublishedPage } from '../../shared/pages/PublishedPage';
 import { SocialCard } from '../../shared/social/SocialCard';
 import { WellnessActions } from '../wellnessSlices';
 
 export const WellnessDirectoryScreen = () => (
   <DirectoryScreen
-    select={({ wellness: { contacts, ...list } }) => ({ ...list, newPage: contacts })}
+    select={({ wellness: { contacts, loading, isServiceError, hasMorePages, storedPage } }) => ({
+      newPage: contacts,
+      loading,
+      isServiceError,
+      hasMorePages,
+      storedPage,
+    })}
     request={WellnessActions.contactsWellnessRequest}
     renderItem={(contact) => <ContactCard data={contact} mapData={parseMapData(contact)} />}
   />
@@ -41,19 +47,23 @@ export function VoluntaryScreen() {
 }
 
 export const SustainabilityScreen = () => (
-  <DirectoryScreen
-    select={({ sustainability: { sustainability, ...list } }) => ({ ...list, newPage: sustainability })}
+  <PublishedPage
+    select={({ wellness }) => ({
+      page: wellness.sustainability,
+      loading: wellness.loadingSustainability,
+      isServiceError: wellness.isSustainabilityServiceError,
+    })}
     request={WellnessActions.sustainabilityWellnessRequest}
-    renderItem={(page) => <PageText page={page} />}
-    emptyTitle="data_empty"
   />
 );
 
 export const BullyingScreen = () => (
-  <DirectoryScreen
-    select={({ bullying: { bullying, ...list } }) => ({ ...list, newPage: bullying })}
+  <PublishedPage
+    select={({ wellness }) => ({
+      page: wellness.bullying,
+      loading: wellness.loadingBullying,
+      isServiceError: wellness.isBullyingServiceError,
+    })}
     request={WellnessActions.bullyingWellnessRequest}
-    renderItem={(page) => <PageText page={page} />}
-    emptyTitle="data_empty"
   />
 );
