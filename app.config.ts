@@ -26,6 +26,8 @@ const fonts = Object.entries(fontFiles).map(([fontFamily, file]) => ({
   fontDefinitions: [{ path: `node_modules/@expo-google-fonts/${file}`, weight: 400 }],
 }));
 
+const CAMERA_PERMISSION = 'The camera takes the photos and reads the codes that you use in the app.';
+
 // The settings are read at each call: the .env file may be loaded after this one.
 export default (): ExpoConfig => {
   const APP_DOMAIN = setting('APP_DOMAIN', 'zizazerorov');
@@ -118,11 +120,12 @@ export default (): ExpoConfig => {
       [
         'expo-image-picker',
         {
-          cameraPermission: 'The camera takes the photos and reads the codes that you use in the app.',
+          cameraPermission: CAMERA_PERMISSION,
           photosPermission: 'You can hand in photos from your library.',
           microphonePermission: false,
         },
       ],
+      ['expo-camera', { cameraPermission: CAMERA_PERMISSION, microphonePermission: false, recordAudioAndroid: false }],
       [
         'expo-location',
         {

@@ -8,4 +8,7 @@ const config = getDefaultConfig(__dirname);
 const { exp } = getConfig(__dirname, { isPublicConfig: true, skipSDKVersionRequirement: true });
 config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('hex');
 
+// The reader of QR codes in the browser.
+config.resolver.assetExts.push('wasm');
+
 module.exports = config;

@@ -8,6 +8,7 @@ export type Twins = [
   Twin<typeof import('./calendar'), typeof import('./calendar.web')>,
   Twin<typeof import('./camera'), typeof import('./camera.web')>,
   Twin<typeof import('./clipboard'), typeof import('./clipboard.web')>,
+  Twin<typeof import('./codeReader'), typeof import('./codeReader.web')>,
   Twin<typeof import('./contacts'), typeof import('./contacts.web')>,
   Twin<typeof import('./crashReports'), typeof import('./crashReports.web')>,
   Twin<typeof import('./dateTimePicker'), typeof import('./dateTimePicker.web')>,
