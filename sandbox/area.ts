@@ -1,4 +1,5 @@
 import type { AppConfig } from '../App/core/config/appConfig';
+import type { Marking } from '../App/features/markings/MarkingsApi';
 import type { Language } from './content';
 import type { People, Person } from './people';
 import type { Tokens } from './signin/tokens';
@@ -38,6 +39,8 @@ export interface University {
   config: () => AppConfig;
   /** The messages sent so far. */
   pushes: Push[];
+  /** When people clocked in and out, by their user name. */
+  markings: Record<string, Marking[]>;
 }
 
 /** One area's routes. It runs at every start and reset, so data made inside it begins anew and may be changed. */

@@ -50,7 +50,7 @@ export function createUniversity(reset: () => void, appFolder?: string) {
   const tokens = createTokens();
   const pushes: Push[] = [];
   const control = createControl(people, tokens, createConfiguration(), pushes, reset);
-  const university: University = { people, tokens, config: control.config, pushes };
+  const university: University = { people, tokens, config: control.config, pushes, markings: {} };
   const identityPool = createIdentityPool(university);
 
   const app = new Hono<Environment>();

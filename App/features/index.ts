@@ -38,6 +38,7 @@ import { academic } from './shared/academic';
 import { downloads } from './shared/downloads';
 import { photos } from './shared/photos';
 import { social } from './social';
+import { spacesUse } from './spacesUse';
 import { students } from './students';
 import { subjects } from './subjects';
 import { teachers } from './teachers';
@@ -98,4 +99,5 @@ export const features: readonly Feature[] = [
   utilities,
   universityPages,
   bookings,
+  spacesUse,
 ];

@@ -35,6 +35,7 @@ import { quillon } from './quillon';
 import { reports } from './reports';
 import { schedule } from './schedule';
 import { social } from './social';
+import { spacesUse } from './spacesUse';
 import { students } from './students';
 import { subjects } from './subjects';
 import { teachers } from './teachers';
@@ -92,4 +93,5 @@ export const areas: Area[] = [
   utilities,
   universityPages,
   bookings,
+  spacesUse,
 ];

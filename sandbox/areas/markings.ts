@@ -9,8 +9,8 @@ const PAGE_SIZE = 20;
 const TYPES_PAGE_SIZE = 2;
 const WEEKS_BACK = 10;
 
-const IN = 'E';
-const OUT = 'S';
+export const IN = 'E';
+export const OUT = 'S';
 const BREAK = 'P';
 
 const TYPES: MarkingType[] = [
@@ -75,14 +75,18 @@ function untilNow(clocked: Clocked[]): Clocked[] {
   });
 }
 
-export const markings: Area = ({ get, post, put, del }) => {
+/** A marking of this moment. */
+export const clockedNow = (codigo_tipo_marcaje: string): Marking => ({
+  ...{ fecha_marcaje: dayjs.utc().format(), codigo_tipo_marcaje },
+  ...FREE,
+});
+
+export const markings: Area = ({ get, post, put, del }, { markings: recorded }) => {
   const caretaking = markingsOf(0, untilNow(CARETAKING)).map((marking, index) =>
     index === 2 ? { ...marking, ...LOCKED } : marking,
   );
-  const recorded: Record<string, Marking[]> = {
-    'tomas.herrero': [...caretaking, ...workedBefore()],
-    'elena.rios': [...markingsOf(0, untilNow(TEACHING)), ...workedBefore()],
-  };
+  recorded['tomas.herrero'] = [...caretaking, ...workedBefore()];
+  recorded['elena.rios'] = [...markingsOf(0, untilNow(TEACHING)), ...workedBefore()];
   const of = ({ username }: Person) => {
     recorded[username] ??= [];
     return recorded[username];

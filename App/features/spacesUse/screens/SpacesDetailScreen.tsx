@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { FullButton } from '../../../ui/buttons/FullButton';
+import { Header } from '../../../ui/headers/Header';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useParameters } from '../../../ui/hooks/useParameters';
+import { BouncesView } from '../../../ui/lists/BouncesView';
+import { Loading } from '../../../ui/messages/Loading';
+import { ScreenView } from '../../../ui/screens/ScreenView';
+import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { useDetailRequest } from '../../shared/details/useDetailRequest';
+import { SpaceCard } from '../components/SpaceCard';
+import SpacesUseActions from '../spacesUseSlice';
+import { getSpaceButtons } from '../spaceTables';
+import { useSpaceAction } from '../useSpaceAction';
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ content: { padding: dimensions.margin_m, gap: dimensions.margin_m } });
+
+/** One workplace: whether it is free, who is there, and what one may do with it. */
+export function SpacesDetailScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const styles = useStyles(getStyles);
+  const { id } = useParameters<'SPACES_DETAIL'>();
+  const { spaceDetail, loadingDetail, isDetailServiceError, doubtCount } = useSlice(
+    'spacesUse',
+    'spaceDetail',
+    'loadingDetail',
+    'isDetailServiceError',
+    'doubtCount',
+  );
+  const connection = useDetailRequest(id, {
+    isHere: !!spaceDetail,
+    request: () => dispatch(SpacesUseActions.spaceDetailRequest(id)),
+    isRenewed: true,
+  });
+  const action = useSpaceAction(navigation.goBack);
+  // Somebody else may have been faster.
+  useOnChange(doubtCount, connection.reload);
+  return (
+    <ScreenView>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <BouncesView />
+        <Header title={t('spaces_selected_title')} />
+        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
+          {spaceDetail && (
+            <View style={styles.content}>
+              <SpaceCard data={spaceDetail} goBack={navigation.goBack} />
+              {spaceDetail.acciones?.map((code, index) => (
+                <FullButton
+                  key={code}
+                  title={getSpaceButtons(code)?.title}
+                  onPress={() => action.selectAction(spaceDetail, code)}
+                  useInvertedStyle={index > 0}
+                />
+              ))}
+            </View>
+          )}
+        </ContentOrMessage>
+      </ScrollView>
+      {(loadingDetail || connection.isWaiting || action.isRunning) && <Loading />}
+    </ScreenView>
+  );
+}

@@ -1,0 +1,92 @@
+import { defineSlice } from '../../core/store/defineSlice';
+import { type StoredList, storedList } from '../shared/lists/storedList';
+import type { SpaceListItem, SpaceRecord, SpaceStatusCount, SpacesQuestion, SpaceType } from './SpacesUseApi';
+
+export interface SpacesUseState {
+  /** Where the person is. */
+  occupiedSpaces: StoredList<SpaceListItem>;
+  usedSpaces: StoredList<SpaceListItem>;
+  /** The home widget's: the occupied ones, then the most used ones. */
+  widgetSpaces: StoredList<SpaceListItem>;
+  /** How many workplaces there are in each status. */
+  spacesOccupancy: StoredList<SpaceStatusCount>;
+  typesSpace: StoredList<SpaceType>;
+  /** Those of one status. */
+  spaces: StoredList<SpaceListItem>;
+  spaceDetail: SpaceRecord | null;
+  loadingDetail: boolean;
+  isDetailServiceError: boolean;
+  /** How many workplaces were taken, released and so on: the lists ask anew after each one. */
+  changeCount: number;
+  /** How many times that failed: it may be done all the same, or somebody else was faster. */
+  doubtCount: number;
+}
+
+declare module '../../core/store/StoreState' {
+  interface StoreState {
+    spacesUse: SpacesUseState;
+  }
+}
+
+const occupied = storedList<SpaceListItem>()('occupiedSpaces', 'occupiedSpaces', (page = 0) => ({ page }));
+const used = storedList<SpaceListItem>()('usedSpaces', 'usedSpaces', (page = 0) => ({ page }));
+const widget = storedList<SpaceListItem>()('widgetSpaces', 'spacesWidget', () => ({}));
+const occupancy = storedList<SpaceStatusCount>()('spacesOccupancy', 'spacesOccupancy', () => ({}));
+const types = storedList<SpaceType>()('typesSpace', 'typesSpace', () => ({}));
+const spaces = storedList<SpaceListItem>()('spaces', 'spaces', (question: SpacesQuestion, page = 0) => ({
+  question,
+  page,
+}));
+
+export const spacesUseSlice = defineSlice(
+  'spacesUse',
+  {
+    ...occupied.INITIAL_STATE,
+    ...used.INITIAL_STATE,
+    ...widget.INITIAL_STATE,
+    ...occupancy.INITIAL_STATE,
+    ...types.INITIAL_STATE,
+    ...spaces.INITIAL_STATE,
+    spaceDetail: null,
+    loadingDetail: false,
+    isDetailServiceError: false,
+    changeCount: 0,
+    doubtCount: 0,
+  },
+  {
+    ...occupied.creators,
+    ...used.creators,
+    ...widget.creators,
+    ...occupancy.creators,
+    ...types.creators,
+    ...spaces.creators,
+    spaceDetailRequest: (spaceId: string) => ({ spaceId }),
+    /** Nothing when the back end knows no such workplace. */
+    spaceDetailSuccess: (spaceDetail: SpaceRecord | null) => ({ spaceDetail }),
+    spaceDetailFailure: (error: string) => ({ error }),
+    // Whoever acts on a workplace is told the outcome, which isn't kept.
+    selectSpaceRequest: (spaceId: SpaceRecord['codigo_espacio'], spaceAction: string) => ({ spaceId, spaceAction }),
+    selectSpaceSuccess: (message?: string | null) => ({ message }),
+    selectSpaceFailure: (error?: string) => ({ error }),
+  },
+  {
+    ...occupied.handlers,
+    ...used.handlers,
+    ...widget.handlers,
+    ...occupancy.handlers,
+    ...types.handlers,
+    ...spaces.handlers,
+    spaceDetailRequest: () => ({ spaceDetail: null, loadingDetail: true, isDetailServiceError: false }),
+    spaceDetailSuccess: (_state, { spaceDetail }) => ({ spaceDetail, loadingDetail: false }),
+    spaceDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
+    // The widget's old cards would invite to take the same place once more.
+    selectSpaceSuccess: ({ changeCount, widgetSpaces }) => ({
+      changeCount: changeCount + 1,
+      widgetSpaces: { ...widgetSpaces, newPage: null },
+    }),
+    selectSpaceFailure: ({ doubtCount }) => ({ doubtCount: doubtCount + 1 }),
+  },
+);
+
+export const { Types: SpacesUseTypes, Actions: SpacesUseActions } = spacesUseSlice;
+export default SpacesUseActions;

@@ -1,0 +1,11 @@
+import { useChange } from '../../ui/hooks/useChange';
+import type { SelectAction } from './components/SpaceActions';
+import SpacesUseActions from './spacesUseSlice';
+
+/** Takes, releases or reserves a workplace, and tells the outcome on the screen in front. */
+export function useSpaceAction(onSuccess?: () => void) {
+  const change = useChange({ onSuccess });
+  const selectAction: SelectAction = ({ codigo_espacio }, action) =>
+    change.send(SpacesUseActions.selectSpaceRequest(codigo_espacio, action));
+  return { selectAction, isRunning: change.isRunning };
+}
