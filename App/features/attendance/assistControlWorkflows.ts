@@ -1,6 +1,5 @@
-import { call, select } from 'typed-redux-saga';
-import type { StoreState } from '../../core/store/StoreState';
-import { answerWith, fetchAllPages, fetchPage, readItems, readPage } from '../shared/answerWith';
+import { call } from 'typed-redux-saga';
+import { answerWith, fetchAllPages, fetchPage, personsZone, readItems, readPage } from '../shared/answerWith';
 import { changeWith, isEmptyAnswer } from '../shared/changeWith';
 import type { AssistControlApi, AttendanceDateRange, AttendanceGroup } from './AssistControlApi';
 import AssistControlActions from './assistControlSlice';
@@ -10,8 +9,6 @@ type ActionFor<Name extends keyof typeof AssistControlActions> = ReturnType<(typ
 
 const WRONG_GROUP = 'Wrong data received after assist control groups api call';
 const WRONG_DATES = 'Wrong data received after assist control dates api call';
-
-const timeZone = () => select(({ user }: StoreState) => user.timeZone);
 
 export const getAssistControlSubjects = (api: Api, { periodId, page }: ActionFor<'assistControlSubjectsRequest'>) =>
   fetchPage(() => api.getSubjects(periodId, page), {
@@ -29,7 +26,7 @@ const joinPages = (pages: readonly AttendanceGroup[]): AttendanceGroup => ({
 
 export const getAssistControlGroups = (api: Api, { question, page }: ActionFor<'assistControlGroupRequest'>) =>
   answerWith(AssistControlActions.assistControlGroupFailure, function* () {
-    const zone = yield* timeZone();
+    const zone = yield* personsZone();
     if (page !== undefined) {
       const { data } = yield* call(api.getGroupData, question, page, zone);
       const { list, hasMorePages } = readPage<AttendanceGroup>(data, WRONG_GROUP);
@@ -59,7 +56,7 @@ export const updateAssistControlAssistance = (
   { students, question }: ActionFor<'assistControlUpdateStudentsRequest'>,
 ) =>
   changeWith(AssistControlActions.assistControlUpdateStudentsFailure, function* () {
-    const { data } = yield* call(api.updateAssistance, students, question, yield* timeZone());
+    const { data } = yield* call(api.updateAssistance, students, question, yield* personsZone());
     if (!isEmptyAnswer(data)) throw new Error('Error received in assistance update api call');
     return AssistControlActions.assistControlUpdateStudentsSuccess(students, question);
   });

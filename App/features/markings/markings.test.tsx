@@ -5,10 +5,11 @@ import { webviewSlice } from '../../core/menu/webviewSlice';
 import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../core/store/openFeatures';
 import { userSlice } from '../../core/user/userSlice';
+import { monthsUntil } from '../shared/rrhh/months';
 import { markings } from '.';
 import { MarkingsEditDay } from './components/MarkingsEditDay';
 import MarkingsActions from './markingsSlice';
-import { defaultWeek, monthsUntil, weeksOf } from './periods';
+import { defaultWeek, weeksOf } from './periods';
 
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({

@@ -1,19 +1,16 @@
-import { call, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
 import { isRecord, Refusal } from '../../core/api/failure';
 import { DAY_FORMAT } from '../../core/dayjs';
 import type { Action } from '../../core/store/action';
-import type { StoreState } from '../../core/store/StoreState';
 import { inZone, type ZoneName } from '../../core/zoneDates';
-import { answerWith, fetchAllPages, fetchPage, onlyRecords } from '../shared/answerWith';
+import { answerWith, fetchAllPages, fetchPage, onlyRecords, personsZone } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
 import type { Marking, MarkingsApi, MarkingType } from './MarkingsApi';
 import MarkingsActions, { type MarkingDay } from './markingsSlice';
 
 type Api = typeof MarkingsApi;
 type ActionFor<Name extends keyof typeof MarkingsActions> = ReturnType<(typeof MarkingsActions)[Name]>;
-
-const personsZone = () => select(({ user }: StoreState) => user.timeZone);
 
 /** The days in the order of their first marking. */
 export function parseSummaryMarkings(markings: readonly Marking[], zone: ZoneName): MarkingDay[] {

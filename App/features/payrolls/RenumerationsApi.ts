@@ -4,6 +4,7 @@ import { dayStart, type ZoneName } from '../../core/zoneDates';
 import type { PagedResponse } from '../shared/answerWith';
 import type { DownloadItem } from '../shared/downloads/DownloadsApi';
 import type { CollectiveRecord } from '../shared/rrhh/collectives';
+import type { Period } from '../shared/rrhh/months';
 
 type Text = string | number | null | undefined;
 
@@ -35,11 +36,7 @@ export interface PayrollDetail {
   descargas?: PayrollReceipt[] | null;
 }
 
-/** Two days like "2025-03-07". */
-export interface PayrollRange {
-  startDate: string;
-  endDate: string;
-}
+export type PayrollRange = Period;
 
 /** The back end takes the first moment of either day. */
 const inInstants = ({ startDate, endDate }: PayrollRange, zone: ZoneName) => {

@@ -1,10 +1,10 @@
-import { call, select } from 'typed-redux-saga';
-import dayjs, { DAY_FORMAT } from '../../core/dayjs';
-import type { StoreState } from '../../core/store/StoreState';
+import { call } from 'typed-redux-saga';
+import { DAY_FORMAT } from '../../core/dayjs';
 import { infoLog } from '../../core/Utils';
 import { onClocks, type ZoneName } from '../../core/zoneDates';
-import { answerWith, readItems } from '../shared/answerWith';
+import { answerWith, personsZone, readItems } from '../shared/answerWith';
 import { type CollectiveRecord, toCollectives } from '../shared/rrhh/collectives';
+import { monthsUntil } from '../shared/rrhh/months';
 import type { LastPayroll, PayrollDetail, PayrollRange, RenumerationsApi } from './RenumerationsApi';
 import RenumerationsActions from './renumerationsSlice';
 
@@ -12,19 +12,13 @@ type Api = typeof RenumerationsApi;
 type ActionFor<Name extends keyof typeof RenumerationsActions> = ReturnType<(typeof RenumerationsActions)[Name]>;
 
 const WRONG_DATA = 'Wrong data received after renumerations api call';
-const MONTHS = 12;
-
-const personsZone = () => select(({ user }: StoreState) => user.timeZone);
 
 /** The month of the last payslip and those before it. Who hasn't been paid yet has none. */
 function monthsBefore(last: LastPayroll | undefined, zone: ZoneName): PayrollRange[] {
   if (!last) return [];
   const day = onClocks(last.fecha_nomina, zone)?.format(DAY_FORMAT);
   if (!day) throw new Error(WRONG_DATA);
-  return Array.from({ length: MONTHS }, (_none, back) => {
-    const month = dayjs.utc(day).startOf('month').subtract(back, 'month');
-    return { startDate: month.format(DAY_FORMAT), endDate: month.endOf('month').format(DAY_FORMAT) };
-  });
+  return monthsUntil(day);
 }
 
 export const getLastMonthRenumeration = (api: Api) =>

@@ -1,10 +1,9 @@
-import { call, select } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { DAY_FORMAT } from '../../core/dayjs';
-import type { StoreState } from '../../core/store/StoreState';
 import { errorLog, infoLog } from '../../core/Utils';
 import { inZone, readInstant, type ZoneName } from '../../core/zoneDates';
 import type { AgendaEvent } from '../shared/agenda/AgendaEntry';
-import { answerWith, readItems, readList } from '../shared/answerWith';
+import { answerWith, personsZone, readItems, readList } from '../shared/answerWith';
 import { withPlaces } from '../shared/places';
 import type { ScheduleApi, ScheduleFile } from './ScheduleApi';
 import ScheduleActions, { type AgendaDays } from './scheduleSlice';
@@ -36,7 +35,7 @@ export const getAgendaData = (api: Api, { question }: ReturnType<typeof Schedule
       return ScheduleActions.agendaDataFailure(question, error);
     },
     function* () {
-      const zone = yield* select(({ user }: StoreState) => user.timeZone);
+      const zone = yield* personsZone();
       const { data } = yield* call(api.getScheduleApi, question, zone);
       const slots = readItems<AgendaEvent>(data, WRONG_AGENDA);
       infoLog('Agenda OK');

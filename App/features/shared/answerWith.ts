@@ -113,3 +113,5 @@ export const fetchList = <Item extends object>(request: () => Promise<ApiRespons
   fetchWith(readBareList<Item>, request, answer);
 
 export const chosenCampus = () => select((state: StoreState) => state.config.campusPreference);
+
+export const personsZone = () => select((state: StoreState) => state.user.timeZone);

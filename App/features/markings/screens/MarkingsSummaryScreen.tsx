@@ -19,10 +19,11 @@ import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { useMenuEntry } from '../../shared/menuEntry';
+import { monthsUntil, type Period } from '../../shared/rrhh/months';
 import { MarkingCard } from '../components/MarkingCard';
 import { MarkingSummaryCard } from '../components/MarkingSummaryCard';
 import MarkingsActions, { type MarkingDay, type MarkingsSummary } from '../markingsSlice';
-import { defaultWeek, monthsUntil, type Period, weeksOf } from '../periods';
+import { defaultWeek, weeksOf } from '../periods';
 import { useClock } from '../useClock';
 import { useMarkingTypes } from '../useMarkingTypes';
 
