@@ -23,6 +23,7 @@ import { enrollmentEvolution } from './enrollmentEvolution';
 import { evaluation } from './evaluation';
 import { events } from './events';
 import { examDates } from './examDates';
+import { help } from './help';
 import { jobOffers } from './jobOffers';
 import { libraries } from './libraries';
 import { markings } from './markings';
@@ -40,6 +41,7 @@ import { photos } from './shared/photos';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
 import { students } from './students';
+import { studyRooms } from './studyRooms';
 import { subjects } from './subjects';
 import { teachers } from './teachers';
 import { training } from './training';
@@ -100,4 +102,6 @@ export const features: readonly Feature[] = [
   universityPages,
   bookings,
   spacesUse,
+  help,
+  studyRooms,
 ];

@@ -16,6 +16,7 @@ import { enrollmentEvolution } from './enrollmentEvolution';
 import { evaluation } from './evaluation';
 import { events } from './events';
 import { examDates } from './examDates';
+import { help } from './help';
 import { jobOffers } from './jobOffers';
 import { legal } from './legal';
 import { libraries } from './libraries';
@@ -37,6 +38,7 @@ import { schedule } from './schedule';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
 import { students } from './students';
+import { studyRooms } from './studyRooms';
 import { subjects } from './subjects';
 import { teachers } from './teachers';
 import { training } from './training';
@@ -94,4 +96,6 @@ export const areas: Area[] = [
   universityPages,
   bookings,
   spacesUse,
+  help,
+  studyRooms,
 ];

@@ -1,4 +1,5 @@
 import { call, fork, put, select } from 'typed-redux-saga';
+import { getPublicContactData } from '../config/ContactsApi';
 import type ConfigActions from '../config/configSlice';
 import { checkWebview } from '../menu/menuBuilding';
 import WebViewActions from '../menu/webviewSlice';
@@ -86,4 +87,10 @@ export function* rememberDone(key: string, _action: unknown) {
 export function* refreshMenu(_: undefined, { extraRoles }: ReturnType<typeof UserActions.extraRolesRefreshRequest>) {
   yield* fork(storeChoice, ACTIVE_EXTRA_ROLES, JSON.stringify(extraRoles));
   yield* rebuildMenu(extraRoles);
+}
+
+/** Asks again for the contact of a visitor's profile, which could not be had when they signed in. */
+export function* getPublicContact() {
+  const role = yield* select((state: StoreState) => state.user.publicRol);
+  yield* put(UserActions.publicContactAnswer(role ? yield* call(getPublicContactData, role) : null));
 }

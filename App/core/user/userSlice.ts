@@ -87,6 +87,7 @@ export interface UserState extends UserSession, UserZone {
   /** The failure that stops start-up. */
   initialError: unknown;
   loaderSpinner: boolean;
+  loadingPublicContact: boolean;
 }
 
 declare module '../store/StoreState' {
@@ -143,6 +144,7 @@ const INITIAL_STATE: UserState = {
   isWebviewServiceError: false,
   initialError: null,
   loaderSpinner: false,
+  loadingPublicContact: false,
 };
 
 // Nothing survives a restart here: each start checks the session anew, and the person's choices are preferences.
@@ -221,6 +223,8 @@ export const userSlice = defineSlice(
     checkRolesFailure: (error: unknown) => ({ error }),
     setSdkLoginTries: (tries: boolean) => ({ tries }),
     setLoaderSpinner: () => ({}),
+    publicContactRequest: () => ({}),
+    publicContactAnswer: (publicContactData: PublicContact | null) => ({ publicContactData }),
   },
   {
     userRequest: () => ({ loading: true, userChecked: false }),
@@ -255,6 +259,7 @@ export const userSlice = defineSlice(
       isLoggedIn: false,
       isSigningOut: false,
       webviewLoading: false,
+      loadingPublicContact: false,
       codeInfo: null,
       codeInfoUpdated: false,
     }),
@@ -304,6 +309,8 @@ export const userSlice = defineSlice(
     checkRolesFailure: (_state, { error }) => ({ error }),
     setSdkLoginTries: (_state, { tries }) => ({ sdkLoginTries: tries }),
     setLoaderSpinner: () => ({ loaderSpinner: true }),
+    publicContactRequest: () => ({ loadingPublicContact: true }),
+    publicContactAnswer: (_state, { publicContactData }) => ({ publicContactData, loadingPublicContact: false }),
   },
 );
 

@@ -2,11 +2,6 @@ import type { CmsContact } from '../shared/directory/CmsContact';
 import { getContent } from '../shared/getContent';
 import type { CmsPage } from '../shared/pages/CmsPage';
 
-export interface Library extends CmsContact {
-  /** Its reading rooms name it by this. */
-  code?: string | null;
-}
-
 export const ParkingApi = {
   getParkingInformation: () => getContent<CmsPage>('parkingdirectory'),
   getParking: (page: number, campus_id: string | null) => getContent<CmsContact>('parking', { campus_id, page }),
@@ -15,5 +10,4 @@ export const ParkingApi = {
 export const LibrariesApi = {
   getLibraryInformation: () => getContent<CmsPage>('librarydirectory'),
   getLibraries: (page: number, campus_id: string | null) => getContent<CmsContact>('library', { campus_id, page }),
-  getFullLibraries: () => getContent<Library>('library/all'),
 };

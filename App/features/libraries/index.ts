@@ -4,13 +4,7 @@ import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { LibrariesApi, ParkingApi } from './LibrariesApi';
 import { LibrariesTypes, librariesSlice, ParkingTypes, parkingSlice } from './librariesSlices';
-import {
-  getFullLibraries,
-  getLibraries,
-  getLibraryInformation,
-  getParking,
-  getParkingInformation,
-} from './librariesWorkflows';
+import { getLibraries, getLibraryInformation, getParking, getParkingInformation } from './librariesWorkflows';
 
 export const libraries: Feature = {
   slices: [librariesSlice, parkingSlice],
@@ -19,7 +13,6 @@ export const libraries: Feature = {
     latest(ParkingTypes.PARKING_CONTACTS_REQUEST, getParking, ParkingApi),
     latest(LibrariesTypes.LIBRARIES_INFORMATION_REQUEST, getLibraryInformation, LibrariesApi),
     latest(LibrariesTypes.LIBRARIES_CONTACTS_REQUEST, getLibraries, LibrariesApi),
-    latest(LibrariesTypes.FULL_LIBRARIES_REQUEST, getFullLibraries, LibrariesApi),
   ],
   routes: {
     [ScreenCodes.services.libraries]: lazyScreen(() => import('./screens/LibrariesScreen'), 'LibrariesScreen'),

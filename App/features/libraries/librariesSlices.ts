@@ -2,7 +2,6 @@ import { defineSlice } from '../../core/store/defineSlice';
 import type { CmsContact } from '../shared/directory/CmsContact';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import type { CmsPage } from '../shared/pages/CmsPage';
-import type { Library } from './LibrariesApi';
 
 /** What the university writes about places of one kind, and the places of the chosen campus. */
 export interface PlacesState {
@@ -13,8 +12,7 @@ export interface PlacesState {
 declare module '../../core/store/StoreState' {
   interface StoreState {
     parking: PlacesState;
-    /** The reading rooms need the libraries of every campus. */
-    libraries: PlacesState & { fullLibraries: StoredList<Library> };
+    libraries: PlacesState;
   }
 }
 
@@ -33,11 +31,5 @@ export const parkingSlice = defineSlice('parking', parking.INITIAL_STATE, parkin
 export const { Types: ParkingTypes, Actions: ParkingActions } = parkingSlice;
 
 const libraries = placesOf('libraries');
-const fullLibraries = storedList<Library>()('fullLibraries', 'fullLibraries', () => ({}));
-export const librariesSlice = defineSlice(
-  'libraries',
-  { ...libraries.INITIAL_STATE, ...fullLibraries.INITIAL_STATE },
-  { ...libraries.creators, ...fullLibraries.creators },
-  { ...libraries.handlers, ...fullLibraries.handlers },
-);
+export const librariesSlice = defineSlice('libraries', libraries.INITIAL_STATE, libraries.creators, libraries.handlers);
 export const { Types: LibrariesTypes, Actions: LibrariesActions } = librariesSlice;

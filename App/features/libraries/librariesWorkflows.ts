@@ -43,10 +43,3 @@ export const getLibraries = (api: typeof LibrariesApi, { page }: { page: number 
     log: 'Bibliotecas OK',
     shape: located('library'),
   });
-
-export const getFullLibraries = (api: typeof LibrariesApi) =>
-  fetchList(api.getFullLibraries, {
-    success: (libraries) => LibrariesActions.fullLibrariesSuccess(located('library')(libraries)),
-    failure: LibrariesActions.fullLibrariesFailure,
-    wrongData: 'Wrong data received after full libraries api call',
-  });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
@@ -11,7 +11,7 @@ import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useFresh } from '../../shared/useFresh';
 import { NewsCard } from '../components/NewsCard';
 import { offeredCategories, parseCategories } from '../newsCategories';
 import NewsActions from '../newsSlice';
@@ -39,12 +39,7 @@ export function NewsScreen() {
   );
 
   // Those of an earlier time may bear other names since.
-  const isFresh = useRef(false);
-  useOnlineFocus(() => {
-    if (isFresh.current && tags?.length) return;
-    isFresh.current = true;
-    dispatch(NewsActions.tagsRequest());
-  });
+  useFresh(!!tags?.length, () => dispatch(NewsActions.tagsRequest()));
 
   return (
     <PublishedList

@@ -26,6 +26,7 @@ interface PublishedListProps<Item>
   /** Of whatever is told in place of rows. */
   messageStyle?: StyleProp<ViewStyle>;
   footer?: ReactNode;
+  footerStyle?: StyleProp<ViewStyle>;
   /** The space under the last row. */
   paddingBottom?: number;
   /** The ground that rows and messages stand on. */
@@ -51,6 +52,7 @@ export function PublishedList<Item>({
   emptyMessage,
   messageStyle,
   footer,
+  footerStyle,
   paddingBottom,
   listStyle,
   goBack,
@@ -79,6 +81,7 @@ export function PublishedList<Item>({
         renderItem={isAnswered ? renderItem : undefined}
         renderEmptyMessage={told && <View style={messageStyle}>{messages[told]}</View>}
         renderFooter={() => footer}
+        footerStyle={footerStyle}
         paddingBottom={paddingBottom}
         style={listStyle}
       />

@@ -9,6 +9,8 @@ interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServ
   newPage: readonly Item[] | null | undefined;
   /** False while the slice holds, or waits for, the answer to another screen's question. */
   isOwn?: boolean;
+  /** The list is asked for at each return, since it changes by the minute. */
+  isRenewed?: boolean;
 }
 
 /**
@@ -19,7 +21,7 @@ interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServ
 export function useWholeList<Question, Item>(
   question: Question | null | undefined,
   request: (question: Question) => void,
-  { newPage, loading, isServiceError, isOwn = true }: WholeListState<Item>,
+  { newPage, loading, isServiceError, isOwn = true, isRenewed }: WholeListState<Item>,
 ): Omit<PagedList<Item>, 'listRef' | 'requestPage'> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
@@ -34,7 +36,7 @@ export function useWholeList<Question, Item>(
     request(question);
   };
   useOnlineFocus(() => {
-    if (lastAsked.current !== key || !rows) ask();
+    if (isRenewed || lastAsked.current !== key || !rows) ask();
   }, key);
 
   const isOffline = !isConnected && !rows;

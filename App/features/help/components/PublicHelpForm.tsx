@@ -1,0 +1,141 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { accentColor } from '../../../core/theme/readableColor';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { FullButton } from '../../../ui/buttons/FullButton';
+import { BottomCard } from '../../../ui/cards/BottomCard';
+import { CheckBox } from '../../../ui/fields/CheckBox';
+import { FloatingLabelInputCard, type FloatingLabelInputCardHandle } from '../../../ui/fields/FloatingLabelInputCard';
+import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { InputBox } from '../../../ui/fields/InputBox';
+import { Header } from '../../../ui/headers/Header';
+import { openOutside } from '../../../ui/openOutside';
+import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
+import { CountryPhonePrefixes, type PhoneCountry, usePhoneCountry } from '../../shared/CountryPhonePrefixes';
+import { type HelpRequest, helpMail } from '../helpMail';
+
+const MAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+const getStyles = (theme: Theme) => {
+  const { colors, dimensions, fonts } = theme;
+  return StyleSheet.create({
+    form: { gap: dimensions.margin_m, padding: dimensions.margin_m },
+    subtitle: { ...fonts.regular, color: colors.general_1 },
+    phone: { flexDirection: 'row', gap: dimensions.margin_m },
+    prefix: { flex: 1 },
+    number: { flex: 3 },
+    terms: { ...fonts.small, color: colors.general_2 },
+    link: { color: accentColor(theme), textDecorationLine: 'underline' },
+  });
+};
+
+/** Writes the visitor's mail to the university; their mail app sends it. */
+export function PublicHelpForm({ address }: { address: string }) {
+  const navigation = useNavigation();
+  const styles = useStyles(getStyles);
+  const country = usePhoneCountry();
+  const [cardHeight, setCardHeight] = useState(0);
+  const [filled, setFilled] = useState<HelpRequest>({
+    name: '',
+    surname: '',
+    email: '',
+    prefix: country?.prefix ?? '',
+    phone: '',
+    message: '',
+  });
+  const [isAccepted, setIsAccepted] = useState(false);
+  const fill = (field: keyof HelpRequest) => (text: string) => setFilled((last) => ({ ...last, [field]: text }));
+
+  const surname = useRef<TextInput>(null);
+  const email = useRef<TextInput>(null);
+  const [isMailTyped, setIsMailTyped] = useState(false);
+  const isMailValid = MAIL_ADDRESS.test(filled.email);
+
+  const prefix = useRef<FloatingLabelInputCardHandle>(null);
+  const choosePrefix = (chosen: PhoneCountry | null) => {
+    const text = chosen?.prefix ?? '';
+    fill('prefix')(text);
+    prefix.current?.resetValue(text);
+  };
+
+  return (
+    <>
+      <KeyboardScrollView contentContainerStyle={{ paddingBottom: cardHeight }}>
+        <Header title={t('public_help_title')} />
+        <View style={styles.form}>
+          <Text style={styles.subtitle}>{t('public_help_subtitle')}</Text>
+          <FloatingLabelInputCard
+            label={`*${t('login_registration_name_dk')}`}
+            autoComplete="given-name"
+            nextField={surname}
+            onChangeInput={fill('name')}
+          />
+          <FloatingLabelInputCard
+            libraryRef={surname}
+            label={`*${t('login_registration_surname')}`}
+            autoComplete="family-name"
+            nextField={email}
+            onChangeInput={fill('surname')}
+          />
+          <FloatingLabelInputCard
+            libraryRef={email}
+            label={`*${t('login_recover_password_email_dk')}`}
+            autoComplete="email"
+            error={isMailTyped && !isMailValid ? t('public_help_subject_mail_error') : undefined}
+            onChangeInput={(text) => {
+              fill('email')(text);
+              setIsMailTyped(true);
+            }}
+          />
+          <FullScreenTextSelector
+            options={CountryPhonePrefixes}
+            defaultOption={country}
+            defaultValue={t('filter_screen_country_placeholder')}
+            screenName={t('public_help_title')}
+            onChange={choosePrefix}
+          />
+          <View style={styles.phone}>
+            <FloatingLabelInputCard
+              ref={prefix}
+              label={t('contracts_prefix')}
+              defaultValue={filled.prefix}
+              isNumeric
+              onChangeInput={fill('prefix')}
+              style={styles.prefix}
+            />
+            <FloatingLabelInputCard
+              label={`*${t('contracts_phone')}`}
+              isNumeric
+              autoComplete="tel-national"
+              onChangeInput={fill('phone')}
+              style={styles.number}
+            />
+          </View>
+          <InputBox placeholder={t('public_help_message_placeholder')} onChangeInput={fill('message')} />
+          <Text style={styles.terms}>
+            {`${t('public_help_terms')} `}
+            <Text
+              style={styles.link}
+              onPress={() => navigation.navigate(ScreenCodes.core.privacyPolicy)}
+              accessibilityRole="link"
+            >
+              {t('public_help_terms_link')}
+            </Text>
+          </Text>
+          <CheckBox label={t('public_help_accept_terms')} onPress={setIsAccepted} />
+        </View>
+      </KeyboardScrollView>
+      <BottomCard getHeight={setCardHeight}>
+        <FullButton
+          title={t('contact_buttons_email')}
+          isActive={isAccepted && isMailValid && Object.values(filled).every(Boolean)}
+          onPress={() => openOutside(helpMail(address, filled))}
+        />
+      </BottomCard>
+    </>
+  );
+}
