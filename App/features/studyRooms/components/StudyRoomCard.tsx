@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { readableColor } from '../../../core/theme/readableColor';
@@ -17,9 +16,11 @@ import { RoomOccupancy } from './RoomOccupancy';
 interface StudyRoomCardProps {
   item: ReadingRoom;
   isFavorite: boolean;
+  isOpen: boolean;
   /** The library that the room belongs to. */
   library?: Library;
   onPressFavorite: () => void;
+  onToggle: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -30,9 +31,8 @@ const getOccupancyColor = ({ colors }: Theme, { percentageCapacity: taken }: Rea
   return taken >= NEARLY_FULL ? colors.status_orange : colors.status_green;
 };
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) => {
-  const heart = dimensions.icon_size_small;
-  return StyleSheet.create({
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
     content: { gap: dimensions.margin_m },
     row: { flexDirection: 'row', alignItems: 'stretch' },
     status: {
@@ -46,25 +46,30 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     },
     free: { ...fonts.roboto_bold_24 },
     statusText: { ...fonts.small, color: colors.general_2 },
-    place: { flex: 1, justifyContent: 'center' },
-    room: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
+    place: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
+    heart: { marginTop: dimensions.margin_s / 4 },
+    room: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
     texts: { flex: 1 },
-    city: { ...fonts.regular, color: colors.general_2, marginLeft: heart + dimensions.margin_s },
+    city: { ...fonts.regular, color: colors.general_2 },
     name: { ...fonts.medium, color: colors.general_1 },
-    // Over the press area of the library, and not within it.
-    heart: { position: 'absolute', top: 0, left: 0 },
     toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: dimensions.margin_s },
     toggleText: { ...fonts.regular, color: colors.general_1 },
   });
-};
 
 /** A reading room: its free places, and how it is filled on demand. */
-export function StudyRoomCard({ item, isFavorite, library, onPressFavorite, style }: StudyRoomCardProps) {
+export function StudyRoomCard({
+  item,
+  isFavorite,
+  isOpen,
+  library,
+  onPressFavorite,
+  onToggle,
+  style,
+}: StudyRoomCardProps) {
   const { theme } = useTheme();
   const { colors, images } = theme;
   const styles = useStyles(getStyles);
   const openDetail = useOpenDetail();
-  const [isOpen, setIsOpen] = useState(false);
   const color = getOccupancyColor(theme, item);
   const textColor = { color: readableColor(color, colors.base) };
 
@@ -93,19 +98,13 @@ export function StudyRoomCard({ item, isFavorite, library, onPressFavorite, styl
           )}
         </View>
         <View style={styles.place}>
-          {library ? (
-            <Touchable style={styles.room} onPress={() => openDetail({ entity: 'library', id: library.nid })}>
-              {room}
-            </Touchable>
-          ) : (
-            <View style={styles.room}>{room}</View>
-          )}
           <Touchable
             style={styles.heart}
             onPress={() => {
               onPressFavorite();
               announceChoice(t('favourite'), !isFavorite);
             }}
+            accessibilityRole="checkbox"
             accessibityText={t('favourite')}
             accessibilityState={{ checked: isFavorite }}
           >
@@ -116,11 +115,18 @@ export function StudyRoomCard({ item, isFavorite, library, onPressFavorite, styl
               fill={isFavorite ? colors.status_light_red_2 : undefined}
             />
           </Touchable>
+          {library ? (
+            <Touchable style={styles.room} onPress={() => openDetail({ entity: 'library', id: library.nid })}>
+              {room}
+            </Touchable>
+          ) : (
+            <View style={styles.room}>{room}</View>
+          )}
         </View>
       </View>
       <Touchable
         style={styles.toggle}
-        onPress={() => setIsOpen(!isOpen)}
+        onPress={onToggle}
         accessibityText={`${t('study_rooms_detail')} ${t(isOpen ? 'dropdown_visible' : 'dropdown_hidden')}`}
         accessibilityState={{ expanded: isOpen }}
       >

@@ -33,6 +33,7 @@ export function StudyRoomScreen() {
   );
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState(ALL);
+  const [opened, setOpened] = useState<readonly string[]>([]);
   const cities = toTags([...new Set(studyRoom?.map(({ city }) => city))]);
   const city = cities.some(({ tid }) => tid === chosen) ? chosen : ALL;
 
@@ -74,11 +75,14 @@ export function StudyRoomScreen() {
       }
       renderItem={(room) => (
         <StudyRoomCard
-          key={room.code}
           item={room}
           isFavorite={room.code === favorite}
+          isOpen={opened.includes(room.code)}
           library={fullLibraries.newPage?.find(({ code }) => code === room.code)}
           onPressFavorite={() => dispatch(StudyRoomActions.addFavoriteStudyRoomRequest(room))}
+          onToggle={() =>
+            setOpened(opened.includes(room.code) ? opened.filter((code) => code !== room.code) : [...opened, room.code])
+          }
           style={styles.card}
         />
       )}
