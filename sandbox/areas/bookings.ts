@@ -174,7 +174,7 @@ const addressOf = (room: Room) => ({
   nombre_edificio: BUILDINGS[room.building].name,
   codigo_postal: room.building === 'annex' ? null : '00110',
   nombre_municipio: 'Montealba',
-  nombre_provincia: 'Montealba',
+  nombre_provincia: 'Costa Clara',
 });
 
 const toDetail = (room: Room): ClassRoomDetail => ({

@@ -85,6 +85,12 @@ declare module '../../core/store/StoreState' {
 const withCampus = (filters: BookingFilters, campuses: readonly BookingOption[] | null) =>
   filters.spaces.campus ? filters : changeFilters(filters, { spaces: { campus: campuses?.[0] ?? null } });
 
+/** What a selector offers for another place never stands under this one. */
+const withoutOutdated = ({ spaces }: FilterChanges) => ({
+  ...(spaces && 'campus' in spaces && { build: null }),
+  ...(spaces && !('space' in spaces) && { spaces: null }),
+});
+
 const count = ({ changes }: BookingState) => ({ changes: changes + 1 });
 /** A change that got no answer may have been stored. */
 const countUnanswered = (state: BookingState, { error }: { error?: string }) => (error ? undefined : count(state));
@@ -123,11 +129,16 @@ export const bookingSlice = defineSlice(
     }),
     saveBookingFilters: ({ bookingFilters, campus }, { changes }) => ({
       bookingFilters: withCampus(changeFilters(bookingFilters, changes), campus.newPage),
+      ...withoutOutdated(changes),
     }),
     countBookingItem: ({ bookingFilters }, { list, item }) => ({
       bookingFilters: { ...bookingFilters, [list]: countItem(bookingFilters[list], item) },
     }),
-    clearFilters: ({ campus }) => ({ bookingFilters: withCampus(bookingFiltersInitialValue, campus.newPage) }),
+    clearFilters: ({ campus }) => ({
+      bookingFilters: withCampus(bookingFiltersInitialValue, campus.newPage),
+      build: null,
+      spaces: null,
+    }),
     sendBookingSuccess: count,
     sendBookingFailure: countUnanswered,
     bookingDeleteSuccess: count,

@@ -1,9 +1,13 @@
+import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
+import { lazyScreen } from '../../navigation/lazyScreen';
 import { TeachersApi } from '../shared/academic/TeachersApi';
 import { BookingApi } from './BookingApi';
 import { BookingTypes, bookingSlice } from './bookingSlice';
 import * as workflows from './bookingWorkflows';
+
+const { main, search, searchList } = ScreenCodes.academic.bookings;
 
 export const bookings: Feature = {
   slices: [bookingSlice],
@@ -27,4 +31,9 @@ export const bookings: Feature = {
     latest(BookingTypes.BOOKING_DELETE_REQUEST, workflows.deleteSpaces, BookingApi),
     latest(BookingTypes.BOOKING_MODIFY_REQUEST, workflows.modifySpaces, BookingApi),
   ],
+  routes: {
+    [main]: lazyScreen(() => import('./screens/BookingScreen'), 'BookingScreen'),
+    [search]: lazyScreen(() => import('./screens/BookingSearchScreen'), 'BookingSearchScreen'),
+    [searchList]: lazyScreen(() => import('./screens/BookingSearchList'), 'BookingSearchList'),
+  },
 };

@@ -38,6 +38,8 @@ export interface FloatingLabelInputCardProps {
   isNumeric?: boolean;
   isPassword?: boolean;
   error?: string;
+  /** Marks the field without words of its own. */
+  isWrong?: boolean;
   editable?: boolean;
   autoFocus?: boolean;
   libraryRef?: Ref<TextInput>;
@@ -97,6 +99,7 @@ export function FloatingLabelInputCard({
   isNumeric,
   isPassword = false,
   error,
+  isWrong = Boolean(error),
   editable = true,
   autoFocus,
   libraryRef,
@@ -135,7 +138,7 @@ export function FloatingLabelInputCard({
   const ToggleIcon = isHidden ? images.eye : images.eyeOff;
   return (
     <View style={style}>
-      <Card notShadow={Boolean(error)} style={error ? styles.wrong : undefined} contentStyle={styles.row}>
+      <Card notShadow={isWrong} style={isWrong && styles.wrong} contentStyle={styles.row}>
         <Animated.Text
           numberOfLines={1}
           aria-hidden
@@ -181,7 +184,7 @@ export function FloatingLabelInputCard({
           accessible
           accessibilityLabel={label}
           accessibilityHint={error}
-          aria-invalid={Boolean(error)}
+          aria-invalid={isWrong}
         />
         {isPassword && (
           <Touchable

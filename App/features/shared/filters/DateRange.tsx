@@ -6,13 +6,14 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
 
 export interface DateRangeProps {
-  title: string;
+  title?: string;
   /** Days like "2025-03-07". */
   from?: string | null;
   to?: string | null;
   /** Ends that can't be chosen; a fixed last day follows the first one. */
   isFromFixed?: boolean;
   isToFixed?: boolean;
+  required?: boolean;
   onChange: (from?: string | null, to?: string | null) => void;
 }
 
@@ -25,16 +26,17 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 const dayOf = (date: Dayjs | null) => date?.format(DAY_FORMAT);
 
 /** The first and the last day of a period, each of which bounds the other. */
-export function DateRange({ title, from, to, isFromFixed, isToFixed, onChange }: DateRangeProps) {
+export function DateRange({ title, from, to, isFromFixed, isToFixed, required, onChange }: DateRangeProps) {
   const styles = useStyles(getStyles);
   const field = (name: string) => ({
     placeholder: name,
     dateTextFormat: `[${name}] DD/MM/YYYY`,
     showCancelButton: true,
+    required,
   });
   return (
     <View style={styles.range}>
-      <Text style={styles.title}>{title}</Text>
+      {!!title && <Text style={styles.title}>{title}</Text>}
       <CalendarPicker
         {...field(t('from_date'))}
         value={from}

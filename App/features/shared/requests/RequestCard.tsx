@@ -11,13 +11,15 @@ import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
 
 interface RequestCardProps {
-  title?: string | null;
+  title?: ReactNode;
   subtitle?: string | number | null;
   /** The facts. */
   children: ReactNode;
   onPress?: () => void;
   /** Absent when it has been asked for. */
   onPressRequest?: () => void;
+  /** Buttons in place of the one that asks for it. */
+  buttons?: ReactNode;
   testID: string;
 }
 
@@ -41,7 +43,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** Something that a person can ask for. A button can't lie in another, so the one that asks is below the pressable part. */
-export function RequestCard({ title, subtitle, children, onPress, onPressRequest, testID }: RequestCardProps) {
+export function RequestCard({ title, subtitle, children, onPress, onPressRequest, buttons, testID }: RequestCardProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const about = (
@@ -66,15 +68,17 @@ export function RequestCard({ title, subtitle, children, onPress, onPressRequest
       ) : (
         <View style={styles.about}>{about}</View>
       )}
-      {onPressRequest && (
+      {(buttons || onPressRequest) && (
         <View style={styles.footer}>
-          <Button
-            icon={images.edit}
-            iconSize={dimensions.icon_size_small}
-            label={t('request_button')}
-            onPress={onPressRequest}
-            style={styles.request}
-          />
+          {buttons ?? (
+            <Button
+              icon={images.edit}
+              iconSize={dimensions.icon_size_small}
+              label={t('request_button')}
+              onPress={onPressRequest}
+              style={styles.request}
+            />
+          )}
         </View>
       )}
     </Card>

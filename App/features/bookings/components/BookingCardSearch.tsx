@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Button } from '../../../ui/buttons/Button';
+import { MapButton } from '../../../ui/buttons/MapButton';
+import { IconTextItem } from '../../../ui/cards/IconTextItem';
+import { useMenuEntry } from '../../shared/menuEntry';
+import type { WithPlace } from '../../shared/places';
+import { RequestCard } from '../../shared/requests/RequestCard';
+import type { SpaceSearchResult } from '../BookingApi';
+import { VerticalLine } from './VerticalLine';
+
+const { cardDetail, spaces } = ScreenCodes.academic.bookings;
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    id: { ...fonts.regular, color: colors.general_2 },
+    buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: dimensions.margin_m },
+    button: { paddingVertical: dimensions.margin_m },
+  });
+
+/** A room that was found. */
+export function BookingCardSearch({ data }: { data: WithPlace<SpaceSearchResult> }) {
+  const navigation = useNavigation();
+  const webview = useMenuEntry();
+  const { dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { nombre_edificio, codigo_postal, nombre_municipio, nombre_provincia, capacidad_aula } = data;
+  const address = [nombre_edificio, codigo_postal, nombre_municipio, nombre_provincia].filter(Boolean).join(' | ');
+  const room = { data, isMyBooking: false, webview } as const;
+  const look = { iconSize: dimensions.icon_size_small, style: styles.button };
+  return (
+    <RequestCard
+      title={
+        <>
+          {data.nombre_aula_completo}
+          {!!data.id_aula && <Text style={styles.id}>{`\n(${data.id_aula})`}</Text>}
+        </>
+      }
+      onPress={() => navigation.navigate(cardDetail, room)}
+      buttons={
+        <View style={styles.buttons}>
+          {data.mapData && (
+            <>
+              <MapButton {...look} data={data.mapData} navigation={navigation} showLabel />
+              <VerticalLine />
+            </>
+          )}
+          <Button
+            {...look}
+            icon={images.buildingC}
+            label={t('spaces_buttons_reserve')}
+            onPress={() => navigation.navigate(spaces, { ...room, isDetail: false })}
+          />
+        </View>
+      }
+      testID="bookingCardSearch"
+    >
+      <IconTextItem icon={images.buildingC} text={address} />
+      {!!Number(capacidad_aula) && (
+        <IconTextItem icon={images.users} text={t('booking_capacity', { capacity: capacidad_aula })} />
+      )}
+    </RequestCard>
+  );
+}

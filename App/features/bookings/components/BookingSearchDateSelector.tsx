@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import dayjs from '../../../core/dayjs';
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Button } from '../../../ui/buttons/Button';
+import { SquareTags, type SquareTagsHandle } from '../../../ui/chips/SquareTags';
+import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { DateRange } from '../../shared/filters/DateRange';
+import { WEEK_DAYS, type WeekDay } from '../../shared/weekDays';
+import { type BookingFilters, openWeekDays, validationErrors } from '../bookingFilters';
+import BookingActions from '../bookingSlice';
+import { HourRange } from './HourRange';
+import { SearchSection, type SectionProps } from './SearchSection';
+
+const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ add: { minHeight: dimensions.margin_xxl } });
+
+interface MinimumProps {
+  /** What the button reads that stands in the field's place until one wants it. */
+  button: string;
+  label: string;
+  value: string | null;
+  error?: string | false;
+  onChange: (value: string) => void;
+}
+
+function Minimum({ button, label, value, error, onChange }: MinimumProps) {
+  const { images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const [isAdded, setIsAdded] = useState(false);
+  if (value === null && !isAdded) {
+    return <Button icon={images.plus} label={button} onPress={() => setIsAdded(true)} style={styles.add} />;
+  }
+  return (
+    <FloatingLabelInputCard
+      label={label}
+      defaultValue={value ?? undefined}
+      isNumeric
+      autoFocus={isAdded}
+      error={error || undefined}
+      onChangeInput={onChange}
+    />
+  );
+}
+
+const write = (day: string | null) => day && dayjs.utc(day).format('DD/MM/YYYY');
+
+/** When the room is needed. */
+export function BookingSearchDateSelector(section: SectionProps) {
+  const dispatch = useAppDispatch();
+  const tags = useRef<SquareTagsHandle<WeekDay>>(null);
+  const { bookingFilters } = useSlice('booking', 'bookingFilters');
+  const { dates } = bookingFilters;
+  const { startDate, endDate, days, initialHour, endHour, minimunDays, minimunHours } = dates;
+  const { errorDays, errorHours } = validationErrors(bookingFilters);
+  const openDays = openWeekDays(dates);
+  const save = (changes: Partial<BookingFilters['dates']>) =>
+    dispatch(BookingActions.saveBookingFilters({ dates: changes }));
+  // A shorter range takes some away.
+  useOnChange(days, () => tags.current?.select(days ?? []));
+  return (
+    <SearchSection
+      {...section}
+      title={t('booking_date_placeholder')}
+      summary={[write(startDate), write(endDate), initialHour?.name, endHour?.name]}
+    >
+      <DateRange
+        from={startDate}
+        to={endDate}
+        onChange={(from, to) => save({ startDate: from ?? null, endDate: to ?? null })}
+      />
+      <SquareTags
+        ref={tags}
+        title={t('booking_subTtitle_days')}
+        tags={WEEK_DAYS.map(({ tid, letter }) => ({ tid, name: letter, disabled: !openDays.includes(tid) }))}
+        defaultTags={days ?? undefined}
+        onChangeTags={(chosen) => save({ days: chosen })}
+      />
+      <Minimum
+        button={t('booking_add_days_button')}
+        label={t('booking_input_minimum_days')}
+        value={minimunDays}
+        error={errorDays && t('booking_error_days')}
+        onChange={(value) => save({ minimunDays: value })}
+      />
+      <HourRange initialHour={initialHour} endHour={endHour} onChange={save} />
+      <Minimum
+        button={t('booking_add_hour_button')}
+        label={t('booking_input_minimum_hours')}
+        value={minimunHours}
+        error={errorHours && t('booking_error_hours')}
+        onChange={(value) => save({ minimunHours: value })}
+      />
+    </SearchSection>
+  );
+}

@@ -1,0 +1,90 @@
+import { Fragment, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useStyles } from '../../../core/theme/useStyles';
+import { CounterBox, type CounterBoxHandle } from '../../../ui/fields/CounterBox';
+import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { DashedLine } from '../../shared/DashedLine';
+import { useLookup } from '../../shared/lookups/useLookup';
+import type { WantedItem } from '../bookingFilters';
+import BookingActions from '../bookingSlice';
+import { SearchSection, type SectionProps } from './SearchSection';
+
+/** By the filter: its texts, and its lookup. */
+const LISTS = {
+  characteristics: {
+    title: 'booking_characteristics_title',
+    subTitle: 'booking_characteristics_subtitle',
+    placeholder: 'booking_characteristics',
+    screenName: 'booking_characteristics_select',
+    fields: ['characteristics', 'loadingCharacteristics', 'characteristicsHasMorePages'],
+    request: BookingActions.bookingCharacteristicsRequest,
+  },
+  elements: {
+    title: 'booking_elements_title',
+    subTitle: 'booking_elements_subtitle',
+    placeholder: 'booking_elements',
+    screenName: 'booking_elements',
+    fields: ['elements', 'loadingElements', 'elementsHasMorePages'],
+    request: BookingActions.bookingElementsRequest,
+  },
+} as const;
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    explanation: { ...fonts.regular, color: colors.general_2 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_m },
+    name: { ...fonts.mediumRegular, flex: 1, color: colors.general_1 },
+  });
+
+interface ItemRowProps {
+  item: WantedItem;
+  onCount: (count: number) => void;
+}
+
+function ItemRow({ item: { name, cantidad }, onCount }: ItemRowProps) {
+  const styles = useStyles(getStyles);
+  const counter = useRef<CounterBoxHandle>(null);
+  // Chosen once more, it begins anew.
+  useOnChange(cantidad, () => counter.current?.resetValue(cantidad));
+  return (
+    <View style={styles.row}>
+      <Text style={styles.name}>{name}</Text>
+      <CounterBox ref={counter} factor={1} defaultValue={cantidad} label={name ?? undefined} onPressCount={onCount} />
+    </View>
+  );
+}
+
+/** What the room should have, and how many of it. */
+export function BookingSearchItemsSelector({ list, ...section }: SectionProps & { list: keyof typeof LISTS }) {
+  const dispatch = useAppDispatch();
+  const lookup = useLookup();
+  const styles = useStyles(getStyles);
+  const { title, subTitle, placeholder, screenName, fields, request } = LISTS[list];
+  const [options, loading, hasMorePages] = fields;
+  const slice = useSlice('booking', 'bookingFilters', ...fields);
+  const items: readonly WantedItem[] = slice.bookingFilters[list];
+  const count = (item: WantedItem) => dispatch(BookingActions.countBookingItem(list, item));
+  return (
+    <SearchSection {...section} title={t(title)} summary={items.map(({ name }) => name)}>
+      <Text style={styles.explanation}>{t(subTitle)}</Text>
+      <FullScreenTextSelector
+        {...lookup(slice[options], slice[loading], slice[hasMorePages], request)}
+        searchingApi
+        ninjaMode
+        defaultValue={t(placeholder)}
+        screenName={t(screenName)}
+        onChange={(option) => option && count({ codigo: option.code, name: option.name, cantidad: 1 })}
+      />
+      {items.map((item, index) => (
+        <Fragment key={item.codigo}>
+          {index > 0 && <DashedLine />}
+          <ItemRow item={item} onCount={(cantidad) => count({ ...item, cantidad })} />
+        </Fragment>
+      ))}
+    </SearchSection>
+  );
+}

@@ -1,0 +1,51 @@
+import { t } from '../../../core/i18n/Translator';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { useLookup } from '../../shared/lookups/useLookup';
+import { useMenuEntry } from '../../shared/menuEntry';
+import type { BookingFilters } from '../bookingFilters';
+import BookingActions from '../bookingSlice';
+
+/** By the filter: what it is called, its fields in the slice, and the filters that choose what it offers. */
+const PLACES = {
+  build: {
+    label: 'booking_title_selector_building',
+    fields: ['build', 'loadingBuild', 'buildHasMorePages'],
+    request: BookingActions.bookingBuildRequest,
+    within: ['campus'],
+  },
+  typeOfSpace: {
+    label: 'booking_title_selector_type',
+    fields: ['typesSpaces', 'loadingTypesSpaces', 'typesSpacesHasMorePages'],
+    request: BookingActions.bookingTypeSpacesRequest,
+    within: [],
+  },
+  space: {
+    label: 'booking_title_selector',
+    fields: ['spaces', 'loadingSpaces', 'spacesHasMorePages'],
+    request: BookingActions.bookingSpacesRequest,
+    within: ['campus', 'build', 'typeOfSpace'],
+  },
+} as const;
+
+/** The selector of one of the filters that narrow the search to a place. */
+export function PlaceSelector({ place }: { place: keyof typeof PLACES }) {
+  const dispatch = useAppDispatch();
+  const lookup = useLookup();
+  const screenName = useMenuEntry()?.title ?? undefined;
+  const { label, fields, request, within } = PLACES[place];
+  const [options, loading, hasMorePages] = fields;
+  const slice = useSlice('booking', 'bookingFilters', ...fields);
+  const chosen: BookingFilters['spaces'] = slice.bookingFilters.spaces;
+  return (
+    <FullScreenTextSelector
+      key={JSON.stringify(within.map((filter) => chosen[filter]?.code))}
+      {...lookup(slice[options], slice[loading], slice[hasMorePages], request)}
+      searchingApi
+      defaultValue={t(label)}
+      screenName={screenName}
+      value={chosen[place]}
+      onChange={(option) => dispatch(BookingActions.saveBookingFilters({ spaces: { [place]: option } }))}
+    />
+  );
+}

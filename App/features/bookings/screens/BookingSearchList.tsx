@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { Header } from '../../../ui/headers/Header';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { usePagedRequest } from '../../shared/lists/usePagedRequest';
+import { useMenuEntry } from '../../shared/menuEntry';
+import BookingActions from '../bookingSlice';
+import { BookingCardSearch } from '../components/BookingCardSearch';
+import { BookingHeaderSearch } from '../components/BookingHeaderSearch';
+
+/** The rooms that were found. */
+export function BookingSearchList() {
+  const dispatch = useAppDispatch();
+  const webview = useMenuEntry();
+  const { searchSpaces, bookingFilters, changes } = useSlice('booking', 'searchSpaces', 'bookingFilters', 'changes');
+  const question = { bookingFilters, changes };
+  const pages = usePagedRequest(
+    question,
+    (_question, page) => dispatch(BookingActions.bookingSearchRequest(page)),
+    searchSpaces,
+  );
+
+  // A later page may be empty: the first one tells how many there are.
+  const [counted, setCounted] = useState<{ question: string; count: number }>();
+  const asked = JSON.stringify(question);
+  if (pages.isAnswered && counted?.question !== asked) {
+    setCounted({ question: asked, count: Number(pages.newPage[0]?.registros ?? 0) });
+  }
+  return (
+    <PublishedList
+      {...pages}
+      header={
+        <>
+          <Header title={webview?.title ?? undefined} />
+          <BookingHeaderSearch count={pages.isAnswered ? counted?.count : undefined} />
+        </>
+      }
+      renderItem={(space) => <BookingCardSearch data={space} />}
+      emptyMessage={<ErrorMessage />}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import type { Theme } from '../../core/theme/Theme';
+import { useTheme } from '../../core/theme/ThemeProvider';
+import { useStyles } from '../../core/theme/useStyles';
+import { Touchable } from '../buttons/Touchable';
+import { Card } from '../cards/Card';
+import { ThemeIcon } from '../pictures/ThemeIcon';
+
+export interface CounterBoxHandle {
+  /** Shows the value, or 0, and reports nothing. */
+  resetValue: (value?: number) => void;
+}
+
+export interface CounterBoxProps<Type, Code> {
+  ref?: Ref<CounterBoxHandle>;
+  /** What one press adds or takes away. */
+  factor?: number;
+  defaultValue?: number;
+  onPressCount?: (value: number, typeTask: Type | undefined, codeTask: Code | undefined, isUp: boolean) => void;
+  /** Handed back with each step, as the code is. */
+  typeTask?: Type;
+  codeTask?: Code;
+  /** What is counted, for screen readers. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    box: { minWidth: dimensions.counter_width },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 0 },
+    button: {
+      width: dimensions.size_48,
+      height: dimensions.size_48,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: dimensions.border_radius_regular,
+    },
+    unable: { opacity: 0.3 },
+    value: { ...fonts.mediumRegular, flexShrink: 1, color: colors.general_1 },
+  });
+
+/** Halves are half hours. */
+const write = (value: number) => (value % 1 === 0 ? String(value) : `${Math.trunc(value)}:30`);
+
+/** A number between a minus and a plus. It never falls below 0. */
+export function CounterBox<Type, Code>({
+  ref,
+  factor = 0.5,
+  defaultValue = 0,
+  onPressCount,
+  typeTask,
+  codeTask,
+  label = '',
+  style,
+}: CounterBoxProps<Type, Code>) {
+  const { images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const [value, setValue] = useState(defaultValue);
+  useImperativeHandle(ref, () => ({ resetValue: (next = 0) => setValue(next) }), []);
+
+  const step = (isUp: boolean) => {
+    const next = isUp ? value + factor : value - factor;
+    setValue(next);
+    onPressCount?.(next, typeTask, codeTask, isUp);
+  };
+  const isEmpty = value <= 0;
+  return (
+    <Card containerStyle={[styles.box, style]} contentStyle={styles.row} testID="CounterBox">
+      <Touchable
+        onPress={() => step(false)}
+        disabled={isEmpty}
+        accessibityText={`${label} −`.trim()}
+        accessibilityState={{ disabled: isEmpty }}
+        style={styles.button}
+      >
+        <ThemeIcon icon={images.minus} style={isEmpty && styles.unable} />
+      </Touchable>
+      <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit accessibilityLiveRegion="polite">
+        {write(value)}
+      </Text>
+      <Touchable onPress={() => step(true)} accessibityText={`${label} +`.trim()} style={styles.button}>
+        <ThemeIcon icon={images.plus} />
+      </Touchable>
+    </Card>
+  );
+}
