@@ -33,7 +33,8 @@ export default (): ExpoConfig => {
   const APP_DOMAIN = setting('APP_DOMAIN', 'zizazerorov');
   const MYAPP_NAME = setting('MYAPP_NAME', 'MIRT');
   const MYAPP_ID = setting('MYAPP_ID', 'com.mirt.qumosuite.app');
-  const GOOGLE_MAPS_API_KEY = setting('GOOGLE_MAPS_API_KEY');
+  // The map's library fails without a key; with one that isn't known the map only stays empty.
+  const GOOGLE_MAPS_API_KEY = setting('GOOGLE_MAPS_API_KEY', 'none');
 
   /** What the app's code reads, through App/platform/BuildConfig. */
   const extra = {
@@ -68,6 +69,7 @@ export default (): ExpoConfig => {
         'restaurant',
       ],
     },
+    MAP_TILES: optional('MAP_TILES'),
     SDK: isOn('SDK'),
     HUAWEI: isOn('HUAWEI'),
   };
@@ -97,14 +99,13 @@ export default (): ExpoConfig => {
         },
       ],
       googleServicesFile: optional('GOOGLE_SERVICES_FILE'),
-      config: { googleMaps: { apiKey: GOOGLE_MAPS_API_KEY } },
     },
     ios: {
       bundleIdentifier: MYAPP_ID,
       buildNumber: String(buildNumber),
       supportsTablet: true,
       userInterfaceStyle: 'automatic',
-      config: { googleMapsApiKey: GOOGLE_MAPS_API_KEY, usesNonExemptEncryption: false },
+      config: { usesNonExemptEncryption: false },
       infoPlist: { LSApplicationQueriesSchemes: ['whatsapp'] },
     },
     web: { name: MYAPP_NAME, lang: 'en', bundler: 'metro', output: 'single', favicon: './App/Assets/app/favicon.png' },
@@ -135,6 +136,7 @@ export default (): ExpoConfig => {
           motionUsagePermission: false,
         },
       ],
+      ['react-native-maps', { androidGoogleMapsApiKey: GOOGLE_MAPS_API_KEY, iosGoogleMapsApiKey: GOOGLE_MAPS_API_KEY }],
       [
         'expo-font',
         {

@@ -59,6 +59,7 @@ export const settings = (url: string): BuildConstants => ({
       'restaurant',
     ],
   },
+  MAP_TILES: `${url}/plan/{theme}/{language}/{z}/{x}/{y}.svg`,
   SDK: false,
   HUAWEI: false,
 });

@@ -11,6 +11,7 @@ import { type Language, writeAnswer } from './content';
 import { createControl } from './control';
 import { media } from './media';
 import { createPeople, NOBODY, type Person } from './people';
+import { plan } from './plan';
 import { settings } from './settings';
 import { hostedPage } from './signin/hostedPage';
 import { createIdentityPool } from './signin/identityPool';
@@ -57,6 +58,7 @@ export function createUniversity(reset: () => void, appFolder?: string) {
   app.use(cors({ origin: '*', exposeHeaders: ['*'], maxAge: 7200 }));
   app.route('/_sandbox', control.routes);
   app.route('/media', media());
+  app.route('/plan', plan());
   app.get('/favicon.ico', (c) => c.body(null, 204));
   app.route('/', hostedPage(university));
   if (appFolder && existsSync(appFolder)) {

@@ -59,8 +59,8 @@ export interface OwnParameters {
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
   /** One ready item, or the entity and id of a published one. */
   MAP: { data?: object; entity?: string; id?: string | number };
-  /** A published place, by its kind and id. */
-  CMS_DTL: { entity: string; nid: string | number };
+  /** One published place; its title when the menu entry's doesn't fit. */
+  CMS_DTL: { entity: string; nid?: string | number | null; title?: string };
   RES_MENU: { menus?: RestaurantMenu[] | null };
 }
 

@@ -26,6 +26,7 @@ import { examDates } from './examDates';
 import { help } from './help';
 import { jobOffers } from './jobOffers';
 import { libraries } from './libraries';
+import { map } from './map';
 import { markings } from './markings';
 import { marks } from './marks';
 import { mobility } from './mobility';
@@ -69,6 +70,7 @@ export const features: readonly Feature[] = [
   news,
   events,
   social,
+  map,
   academic,
   schedule,
   examDates,

@@ -22,6 +22,8 @@ export interface BuildConstants {
   /** Goes with the host app's token at its sign-in; only embedded builds have it. */
   SDK_SIGNIN_PASSWORD?: string;
   MAP_DATA: { tags: string[] };
+  /** The address of the browser map's pictures, with {theme}, {language}, {z}, {x} and {y}; phones have a map of their own. */
+  MAP_TILES?: string;
   SDK: boolean;
   HUAWEI: boolean;
 }

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { limitTime } from './timers';
 
 export interface Position {
@@ -17,4 +18,15 @@ export async function currentPosition({ timeout, maximumAge }: PositionOptions):
   if (known) return known;
   const search = location.getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced });
   return limitTime(search, timeout, 'Location request timed out');
+}
+
+/** Asks whether the app may know where the person is. */
+export async function requestLocation(): Promise<boolean> {
+  const { requestForegroundPermissionsAsync } = await import('expo-location');
+  return (await requestForegroundPermissionsAsync()).granted;
+}
+
+/** Asks to switch the phone's location services on, where they are off; it fails when the person doesn't want to. */
+export async function switchOnLocation(): Promise<void> {
+  if (Platform.OS === 'android') await (await import('expo-location')).enableNetworkProviderAsync();
 }

@@ -4,3 +4,21 @@ export const currentPosition = ({ timeout, maximumAge }: PositionOptions): Promi
   new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(resolve, reject, { enableHighAccuracy: false, timeout, maximumAge });
   });
+
+/** A browser asks with the first request for a position. */
+export const requestLocation = (): Promise<boolean> =>
+  new Promise((resolve) => {
+    navigator.geolocation.getCurrentPosition(
+      () => resolve(true),
+      ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
+      { maximumAge: Number.POSITIVE_INFINITY },
+    );
+  });
+
+export const switchOnLocation = async (): Promise<void> => undefined;
+
+/** Reports the position each time it changes, until it is stopped. */
+export function followPosition(onMove: (position: Position) => void): () => void {
+  const watch = navigator.geolocation.watchPosition(onMove, () => undefined);
+  return () => navigator.geolocation.clearWatch(watch);
+}

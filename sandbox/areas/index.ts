@@ -20,6 +20,7 @@ import { help } from './help';
 import { jobOffers } from './jobOffers';
 import { legal } from './legal';
 import { libraries } from './libraries';
+import { map } from './map';
 import { markings } from './markings';
 import { marks } from './marks';
 import { menu } from './menu';
@@ -62,6 +63,7 @@ export const areas: Area[] = [
   social,
   academic,
   places,
+  map,
   photos,
   schedule,
   examDates,

@@ -85,6 +85,11 @@ export const toPoint = ([east, south]: Spot) => ({
   longitude: (CORNER.longitude + east / METRES_PER_DEGREE.longitude).toFixed(6),
 });
 
+export const toSpot = (point: { latitude: number; longitude: number }): Spot => [
+  (point.longitude - CORNER.longitude) * METRES_PER_DEGREE.longitude,
+  (CORNER.latitude - point.latitude) * METRES_PER_DEGREE.latitude,
+];
+
 const NOWHERE = { latitude: '', longitude: '' };
 const DAILY = text(
   'De lunes a viernes, de 8:00 a 21:00',

@@ -8,6 +8,10 @@ export interface ModalOptions {
   /** The sheet's height in percent of the window. */
   snapPoints?: number;
   transparentBackground?: boolean;
+  /** The screen behind goes on working above the sheet, which is lower then and isn't closed by a press beside it. */
+  besideScreen?: boolean;
+  /** Tells the contents apart that follow each other in an open sheet: each begins at its top. */
+  contentKey?: string;
   disableCloseButton?: boolean;
   disableSwipe?: boolean;
   backdropOpacity?: number;

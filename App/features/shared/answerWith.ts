@@ -23,8 +23,10 @@ export const onlyRecords = <Item extends object>(list: Item[]): Item[] =>
   list.filter((item) => typeof item === 'object' && item !== null);
 
 /** The first record of each `nid`; what was `seen` before counts too. */
-export const firstOfEachNid = <Item extends { nid?: string | number }>(list: Item[], seen = new Set<Item['nid']>()) =>
-  list.filter(({ nid }) => !seen.has(nid) && seen.add(nid));
+export const firstOfEachNid = <Item extends { nid?: string | number | null }>(
+  list: Item[],
+  seen = new Set<Item['nid']>(),
+) => list.filter(({ nid }) => !seen.has(nid) && seen.add(nid));
 
 /** How most services answer with a list: page by page. The content service gives the bare list instead. */
 export interface PagedResponse<Item> {

@@ -9,6 +9,9 @@ type Step = Tabs['history'][number];
 /** However one comes to these, they are as they were left. */
 const LASTING: readonly string[] = [ScreenCodes.core.home, ScreenCodes.core.menu];
 
+/** The map would take long to be drawn anew: each opening changes what it shows. */
+const CHANGING: readonly string[] = [ScreenCodes.services.map];
+
 let openings = 0;
 
 const isMerged = ({ payload }: NavigationAction) => payload !== undefined && 'merge' in payload && payload.merge;
@@ -51,7 +54,7 @@ interface OpenedScreenProps {
   children: ReactElement;
 }
 
-/** A navigator's `screenLayout`: another opening is another screen. */
+/** A navigator's `screenLayout`: another opening is another screen, but for the map. */
 export const openedScreen = ({ route, children }: OpenedScreenProps) => (
-  <Fragment key={route.params?.opening}>{children}</Fragment>
+  <Fragment key={CHANGING.includes(route.name) ? undefined : route.params?.opening}>{children}</Fragment>
 );

@@ -9,9 +9,9 @@ import { BackButton } from '../buttons/BackButton';
 import { FavoriteButton } from '../buttons/FavoriteButton';
 import { ShareButton } from '../buttons/ShareButton';
 import { CircleRegular } from '../pictures/CircleRegular';
-import { ShadowSearchBar } from './ShadowSearchBar';
+import { ShadowSearchBar, type ShadowSearchBarProps } from './ShadowSearchBar';
 
-export interface CircleButtonsHeaderProps {
+export interface CircleButtonsHeaderProps extends Pick<ShadowSearchBarProps, 'searchText' | 'onChangeText'> {
   screenId?: string;
   shareUrl?: string;
   onSearch?: (text?: string) => void;
@@ -32,7 +32,14 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** Round buttons that float over a map or a picture. */
-export function CircleButtonsHeader({ screenId, shareUrl, onSearch, goBack, style }: CircleButtonsHeaderProps) {
+export function CircleButtonsHeader({
+  screenId,
+  shareUrl,
+  onSearch,
+  goBack,
+  style,
+  ...search
+}: CircleButtonsHeaderProps) {
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const [isFocused, setIsFocused] = useState(false);
@@ -44,6 +51,7 @@ export function CircleButtonsHeader({ screenId, shareUrl, onSearch, goBack, styl
       </CircleRegular>
       {onSearch && (
         <ShadowSearchBar
+          {...search}
           style={styles.search}
           onNewSearch={onSearch}
           onFocus={() => setIsFocused(true)}

@@ -12,9 +12,8 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { useLatest } from '../hooks/useLatest';
-import { SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
+import { maxSheetShare, SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
 
-const MAX_HEIGHT = 0.85;
 /** By then the sheet has risen. */
 const RISE_TIME = 300;
 
@@ -91,14 +90,14 @@ export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
         ref={modal}
         snapPoints={getSnapPoints()}
         enableDynamicSizing={!fullScreen && !snapPoints}
-        maxDynamicContentSize={height * MAX_HEIGHT}
+        maxDynamicContentSize={height * maxSheetShare(options)}
         // A page that fills the window draws the band under the status bar itself.
         topInset={fullScreen && !snapPoints ? 0 : top}
         enablePanDownToClose={canDrag}
         enableOverDrag={canDrag}
         enableContentPanningGesture={canDrag}
         enableHandlePanningGesture={canDrag}
-        backdropComponent={fullScreen ? undefined : backdrop}
+        backdropComponent={fullScreen || options.besideScreen ? undefined : backdrop}
         handleComponent={fullScreen ? null : undefined}
         handleStyle={styles.dragBar}
         handleIndicatorStyle={styles.dragIndicator}
@@ -120,6 +119,7 @@ export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
           <SheetContent options={options} onClose={onClose} isMoving={isMoving} />
         ) : (
           <BottomSheetScrollView
+            key={options.contentKey}
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.fill}

@@ -4,10 +4,9 @@ import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { useBrowserBack } from '../hooks/useBrowserBack.web';
 import { useLatest } from '../hooks/useLatest';
-import { SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
+import { maxSheetShare, SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
 import { useSheetDrag } from './sheetDrag.web';
 
-const MAX_HEIGHT = '85%';
 const BACKDROP_OPACITY = 0.5;
 const DURATION = 250;
 const BELOW = 'translateY(100%)';
@@ -55,7 +54,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
   const styles = useStyles(getStyles);
   const { fullScreen, snapPoints, backdropOpacity = BACKDROP_OPACITY } = options;
   // Above a full-screen sheet that is less than the window high, the screen goes on working.
-  const coversScreen = !fullScreen || !snapPoints;
+  const coversScreen = !options.besideScreen && (!fullScreen || !snapPoints);
   const [isPresent, setIsPresent] = useState(false);
   if (isOpen && !isPresent) setIsPresent(true);
 
@@ -145,7 +144,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
   const height = snapPoints ? `${snapPoints}%` : fullScreen ? '100%' : undefined;
   return (
     <div ref={root} style={{ ...host, pointerEvents: coversScreen ? 'auto' : 'none' }}>
-      {!fullScreen && (
+      {!fullScreen && coversScreen && (
         <div
           ref={backdrop}
           aria-hidden
@@ -162,7 +161,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
         inert={!isOpen}
         style={{
           ...column,
-          ...(fullScreen ? undefined : { maxHeight: MAX_HEIGHT, overflow: 'hidden' }),
+          ...(fullScreen ? undefined : { maxHeight: `${maxSheetShare(options) * 100}%`, overflow: 'hidden' }),
           position: 'relative',
           height,
           outline: 'none',
@@ -182,7 +181,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
                 <View style={styles.dragIndicator} />
               </View>
             </div>
-            <div style={scroller}>
+            <div key={options.contentKey} style={scroller}>
               <SheetContent options={options} onClose={onClose} />
             </div>
           </>

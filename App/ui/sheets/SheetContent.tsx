@@ -17,6 +17,9 @@ export interface SheetProps {
   onDismiss: () => void;
 }
 
+/** The part of the window that a sheet takes at most. */
+export const maxSheetShare = ({ besideScreen }: Pick<ModalOptions, 'besideScreen'>) => (besideScreen ? 0.55 : 0.85);
+
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
     fullScreen: { flex: 1 },

@@ -1,0 +1,84 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { focusElement } from '../../../platform/accessibility';
+import { useLatest } from '../../../ui/hooks/useLatest';
+import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { maxSheetShare } from '../../../ui/sheets/SheetContent';
+import { DefaultModal, type PlaceProps } from './DefaultModal';
+import { EventModal } from './EventModal';
+
+interface MapModalProps extends Omit<PlaceProps, 'data'> {
+  isModalOpen: boolean;
+  data?: PlaceProps['data'];
+  /** How much of the map the risen sheet covers; nothing as soon as it falls. */
+  onCover: (height: number) => void;
+  /** The person closed it. */
+  onRequestClose: () => void;
+}
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    box: {
+      backgroundColor: colors.base,
+      borderTopLeftRadius: dimensions.border_radius_large,
+      borderTopRightRadius: dimensions.border_radius_large,
+    },
+  });
+
+/** The sheet with the place that was opened, beside which the map goes on working. */
+export function MapModal({ isModalOpen, data, onCover, onRequestClose, ...actions }: MapModalProps) {
+  const { dimensions } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { height } = useWindowDimensions();
+  const modal = useRef<BottomModalHandle>(null);
+  const content = useRef<View>(null);
+  const sheet = useRef({ isShown: false, height: 0 });
+  const latestIsOpen = useLatest(isModalOpen);
+
+  useEffect(() => {
+    if (isModalOpen) modal.current?.open();
+    else modal.current?.close();
+  }, [isModalOpen]);
+
+  const report = (changes: Partial<typeof sheet.current>) => {
+    Object.assign(sheet.current, changes);
+    const { isShown, height: laidOut } = sheet.current;
+    // The map reaches under the round corners of the sheet.
+    const covered = Math.min(laidOut, height * maxSheetShare({ besideScreen: true })) - dimensions.google_map_padding;
+    onCover(isShown ? Math.max(0, covered) : 0);
+  };
+  useEffect(() => report({}), [height]);
+  const leave = () => {
+    report({ isShown: false });
+    if (latestIsOpen.current) onRequestClose();
+  };
+
+  const place = [data?.entity, data?.nid ?? data?.id, data?.start_date, data?.latitude].join(' ');
+  // Another place in the open sheet is read from its beginning.
+  useEffect(() => {
+    if (isModalOpen) focusElement(content);
+  }, [place]);
+
+  const Content = data?.entity === 'event' ? EventModal : DefaultModal;
+  return (
+    <BottomModal
+      ref={modal}
+      testID="MapModal"
+      besideScreen
+      disableSwipe
+      contentKey={place}
+      containerStyle={styles.box}
+      onModalShow={() => report({ isShown: true })}
+      onLayout={({ nativeEvent }) => report({ height: nativeEvent.layout.height })}
+      onModalIsHiding={leave}
+      onModalHide={leave}
+    >
+      <View ref={content} tabIndex={-1}>
+        {data && <Content key={place} {...actions} data={data} />}
+      </View>
+    </BottomModal>
+  );
+}

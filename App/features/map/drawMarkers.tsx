@@ -1,0 +1,67 @@
+import type { Theme } from '../../core/theme/Theme';
+import type { MapCircle, MapPin, MapPoint } from '../../ui/maps/CampusMapProps';
+import type { MapMarker } from './MapApi';
+import { getMapCategoriesMapping, getPublicServiceMarkersMapping } from './mapMappings';
+import { pointOf } from './mapPoints';
+
+const SMALL: readonly unknown[] = ['transportnotice', 'accessibility'];
+const ZONE_OPACITY = '40';
+/** The inner circle of a Wi-Fi zone, where the signal is strong. */
+const INNER_SHARE = 0.6;
+
+interface OnPoint {
+  key: string;
+  marker: MapMarker;
+  point: MapPoint;
+}
+
+/** What the map can draw, each place once: it may have been added to those that are there. */
+function placeMarkers(markers: readonly MapMarker[]): OnPoint[] {
+  const placed = new Map<string, OnPoint>();
+  for (const marker of markers) {
+    const point = pointOf(marker);
+    const key = [marker.entity, marker.nid, point?.latitude, point?.longitude].join(' ');
+    if (point && !placed.has(key)) placed.set(key, { key, marker, point });
+  }
+  return [...placed.values()];
+}
+
+function regularMarker(
+  { key, marker, point }: OnPoint,
+  theme: Theme,
+  onMarkerPress: (marker: MapMarker) => void,
+): MapPin[] {
+  const { colors, dimensions } = theme;
+  const { entity, publicServiceIcon, title } = marker;
+  const Drawing =
+    entity === 'publicservice'
+      ? getPublicServiceMarkersMapping(theme).find(({ iconName }) => iconName === publicServiceIcon)?.markerIcon
+      : getMapCategoriesMapping(theme).find(({ tid }) => tid === entity)?.markerIcon;
+  if (!Drawing) return [];
+  const isSmall = SMALL.includes(entity);
+  const size = isSmall ? dimensions.marker_small : dimensions.marker_regular;
+  const fill = isSmall ? colors.primary : colors.secondary;
+  const drawing = <Drawing width={size} height={size} fill={fill} strokeWidth={dimensions.icons_stroke_width} />;
+  return [{ ...point, key, title: title ?? undefined, size, drawing, onPress: () => onMarkerPress(marker) }];
+}
+
+/** A zone without a radius isn't drawn. */
+function wifiMarker({ key, marker, point }: OnPoint, { colors }: Theme): MapCircle[] {
+  const reach = Number.parseFloat(String(marker.radio));
+  if (!(reach > 0)) return [];
+  const color = `${colors.terciary}${ZONE_OPACITY}`;
+  return [reach, reach * INNER_SHARE].map((radius) => ({ ...point, key: `${key} ${radius}`, radius, color }));
+}
+
+/** What the map draws of the places. */
+export function drawMarkers(
+  markers: readonly MapMarker[],
+  theme: Theme,
+  onMarkerPress: (marker: MapMarker) => void,
+): { pins: MapPin[]; circles: MapCircle[] } {
+  const placed = placeMarkers(markers);
+  return {
+    pins: placed.flatMap((place) => (place.marker.entity === 'wifi' ? [] : regularMarker(place, theme, onMarkerPress))),
+    circles: placed.flatMap((place) => (place.marker.entity === 'wifi' ? wifiMarker(place, theme) : [])),
+  };
+}
