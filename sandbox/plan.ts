@@ -522,9 +522,19 @@ function drawNames(colours: Colours, language: Language, zoom: number, pixel: nu
       );
     }
   }
-  for (const { nid, title, centre } of built()) {
+  for (const { nid, title, centre, size } of built()) {
     if (zoom >= BUILDING_NAMES_FROM || (zoom === 16 && MAIN_BUILDINGS.test(nid))) {
-      names.push(label(read(title), centre, zoom === 16 ? 10 : 12, pixel, colours.text, colours.halo, true));
+      names.push(
+        label(
+          read(title),
+          [centre[0], centre[1] + size[1] / 2 - 2 * pixel],
+          zoom === 16 ? 10 : 12,
+          pixel,
+          colours.text,
+          colours.halo,
+          true,
+        ),
+      );
     }
   }
   return names.join('');

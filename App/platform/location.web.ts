@@ -17,8 +17,10 @@ export const requestLocation = (): Promise<boolean> =>
 
 export const switchOnLocation = async (): Promise<void> => undefined;
 
-/** Reports the position each time it changes, until it is stopped. */
+const KNOWN_AGE = 60_000;
+
+/** Reports the position each time it changes, until it is stopped; a known one is reported at once. */
 export function followPosition(onMove: (position: Position) => void): () => void {
-  const watch = navigator.geolocation.watchPosition(onMove, () => undefined);
+  const watch = navigator.geolocation.watchPosition(onMove, () => undefined, { maximumAge: KNOWN_AGE });
   return () => navigator.geolocation.clearWatch(watch);
 }

@@ -1,7 +1,7 @@
 import type { CmsEvent, CmsEventDate } from '../../App/features/shared/event/CmsEvent';
 import type { Area } from '../area';
 import { day, file, film, type PictureKind, page, picture, text } from '../content';
-import { campusOf, PLACES } from './places';
+import { campusOf, PLACES, toPoint, toSpot } from './places';
 
 const PAGE_SIZE = 6;
 
@@ -363,7 +363,16 @@ const extras = (position: number, name: string): Partial<CmsEvent> =>
         })),
       };
 
-const findPlace = (place: EventPlace) => PLACES.find(({ nid }) => nid === EVENT_PLACES[place]);
+const DOOR_DISTANCE = 46;
+
+/** Each event is at a door of its own. */
+function findPlace(name: EventPlace, position: number) {
+  const place = PLACES.find(({ nid }) => nid === EVENT_PLACES[name]);
+  if (!place) return undefined;
+  const [east, south] = toSpot({ latitude: Number(place.latitude), longitude: Number(place.longitude) });
+  const door = [east + Math.cos(position) * DOOR_DISTANCE, south + Math.sin(position) * DOOR_DISTANCE] as const;
+  return { ...place, ...toPoint(door) };
+}
 
 /** Each with its campus, by their start. */
 export function makeEvents() {
@@ -371,7 +380,7 @@ export function makeEvents() {
   const onDay = (position: number, time: string) => day(monday + position, time || '00:00').format('YYYY-MM-DD HH:mm');
 
   return EVENTS.map(([days, start, end, place, online, kind, es, en, ca], position) => {
-    const places = [place || []].flat().map(findPlace);
+    const places = [place || []].flat().map((name) => findPlace(name, position));
     const dates = [days].flat().map((date, index): CmsEventDate => {
       const at = places[index] ?? places[0];
       return {

@@ -1,6 +1,6 @@
 import type { MapMarker, MarkerDetail, PublicServiceCategory } from '../../App/features/map/MapApi';
 import type { Area } from '../area';
-import { inLanguage, text } from '../content';
+import { day, inLanguage, text } from '../content';
 import { makeEvents } from './events';
 import { isAt, PLACES, type Spot, toPoint } from './places';
 
@@ -109,7 +109,8 @@ const SUPPORT = notices('technologicalsupport', text('Punto de ayuda TIC', 'IT h
   ],
 ]);
 
-const zone = (nid: string, spot: Spot, radio?: string): MapMarker => ({
+const zone = (nid: string, campus_id: string, spot: Spot, radio?: string): MapMarker & { campus_id: string } => ({
+  campus_id,
   nid,
   entity: 'wifi',
   title: `Wi-Fi ${nid}`,
@@ -118,13 +119,13 @@ const zone = (nid: string, spot: Spot, radio?: string): MapMarker => ({
 });
 
 const WIFI = [
-  zone('1301', [470, 250], '120'),
-  zone('1302', [341, 290], '90'),
-  zone('1303', [541, 422], '60'),
-  zone('1304', [1130, 1040], '150'),
-  zone('1305', [1772, 1640], '110'),
+  zone('1301', '1', [470, 250], '120'),
+  zone('1302', '1', [341, 290], '90'),
+  zone('1303', '1', [541, 422], '60'),
+  zone('1304', '2', [1130, 1040], '150'),
+  zone('1305', '3', [1772, 1640], '110'),
   // Being installed.
-  zone('1306', [610, 530]),
+  zone('1306', '1', [610, 530]),
 ];
 
 const CATEGORIES: PublicServiceCategory[] = [
@@ -136,21 +137,24 @@ const CATEGORIES: PublicServiceCategory[] = [
 
 export const map: Area = ({ get }) => {
   const events = makeEvents();
+  const [today = '', later = ''] = [0, 21].map((days) => day(days).format('YYYY-MM-DD'));
 
   get('/cms/map/:keys', ({ params, query, language }) => {
     const keys = (params.keys ?? '').split(',');
     const { campus_id, search = '' } = query;
     const isNear = ({ relation_id }: Notice) => PLACES.filter(isAt(campus_id)).some(({ nid }) => nid === relation_id);
-    const today = new Date().toISOString().slice(0, 10);
     const markers: MapMarker[] = [
       ...PLACES.filter(isAt(campus_id)),
       ...events
         .filter(
-          ({ event, campus }) => String(event.end_date) >= today && (!campus_id || !campus || campus === campus_id),
+          ({ event, campus }) =>
+            String(event.end_date) >= today &&
+            String(event.start_date) < later &&
+            (!campus_id || !campus || campus === campus_id),
         )
         .map(({ event }) => ({ ...event, entity: 'event' })),
       ...[...ACCESSIBILITY, ...TRANSPORT, ...SUPPORT].filter(isNear),
-      ...WIFI,
+      ...WIFI.filter(isAt(campus_id)),
     ];
     return markers.filter(
       ({ entity, title }) =>

@@ -333,7 +333,8 @@ const MENUS: Record<string, Menu[]> = {
 
 const PAGE_SIZE = 5;
 
-export const isAt = (campus: string | undefined) => (place: Place) => !campus || place.campus_id === campus;
+export const isAt = (campus: string | undefined) => (place: Pick<Place, 'campus_id'>) =>
+  !campus || place.campus_id === campus;
 
 export const places: Area = ({ get }) => {
   get('/cms/classroom/', () => []);

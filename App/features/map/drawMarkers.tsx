@@ -15,12 +15,17 @@ interface OnPoint {
   point: MapPoint;
 }
 
+export function placeKey(marker: MapMarker): string {
+  const { latitude, longitude } = pointOf(marker) ?? {};
+  return [marker.entity, marker.nid, latitude, longitude].join(' ');
+}
+
 /** What the map can draw, each place once: it may have been added to those that are there. */
 function placeMarkers(markers: readonly MapMarker[]): OnPoint[] {
   const placed = new Map<string, OnPoint>();
   for (const marker of markers) {
     const point = pointOf(marker);
-    const key = [marker.entity, marker.nid, point?.latitude, point?.longitude].join(' ');
+    const key = placeKey(marker);
     if (point && !placed.has(key)) placed.set(key, { key, marker, point });
   }
   return [...placed.values()];

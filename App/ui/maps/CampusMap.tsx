@@ -10,7 +10,14 @@ export const isGoogleMap = true;
 
 const FOOT = { x: 0.5, y: 1 };
 
-function Pin({ latitude, longitude, title, drawing, onPress }: Omit<MapPin, 'key'>) {
+function Pin({
+  latitude,
+  longitude,
+  title,
+  drawing,
+  isInFront,
+  onPress,
+}: Omit<MapPin, 'key'> & { isInFront: boolean }) {
   // The phone makes a picture of the drawing, again and again until it is told that nothing changes.
   const isDrawn = useAfterPaint();
   return (
@@ -18,6 +25,7 @@ function Pin({ latitude, longitude, title, drawing, onPress }: Omit<MapPin, 'key
       coordinate={{ latitude, longitude }}
       anchor={FOOT}
       tracksViewChanges={!isDrawn}
+      zIndex={isInFront ? 1 : 0}
       accessibilityLabel={title}
       onPress={onPress}
     >
@@ -26,7 +34,7 @@ function Pin({ latitude, longitude, title, drawing, onPress }: Omit<MapPin, 'key
   );
 }
 
-export function CampusMap({ ref, pins, circles, showsUser, onUserMove, onPress }: CampusMapProps) {
+export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove, onPress }: CampusMapProps) {
   const { isDark } = useTheme();
   const map = useRef<MapView>(null);
   /** The map begins with the whole world, and would fly all the way from there. */
@@ -67,7 +75,7 @@ export function CampusMap({ ref, pins, circles, showsUser, onUserMove, onPress }
       }}
     >
       {pins.map(({ key, ...pin }) => (
-        <Pin key={`${key} ${isDark}`} {...pin} />
+        <Pin key={`${key} ${isDark}`} {...pin} isInFront={key === frontPin} />
       ))}
       {circles.map(({ key, radius, color, ...center }) => (
         <Circle key={key} center={center} radius={radius} fillColor={color} strokeWidth={0} />

@@ -1,4 +1,13 @@
-import { circle, circleMarker, divIcon, type FitBoundsOptions, Map as Leaflet, marker, tileLayer } from 'leaflet';
+import {
+  circle,
+  circleMarker,
+  divIcon,
+  type FitBoundsOptions,
+  Map as Leaflet,
+  type Marker,
+  marker,
+  tileLayer,
+} from 'leaflet';
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
@@ -12,6 +21,7 @@ import { type CampusMapProps, FLIGHT_TIME, type MapCircle, type MapPin, type Map
 export const isGoogleMap = false;
 
 const MAX_ZOOM = 19;
+const IN_FRONT = 10_000;
 
 /** What the library needs of its own styles, which a browser would load at the start of the app. */
 const STYLES = `
@@ -38,9 +48,11 @@ const STYLES = `
 interface OnMap<Item> {
   map: Leaflet;
   item: Item;
+  isInFront?: boolean;
 }
 
-function Pin({ map, item: { latitude, longitude, title, drawing, size, onPress } }: OnMap<MapPin>) {
+function Pin({ map, item: { latitude, longitude, title, drawing, size, onPress }, isInFront }: OnMap<MapPin>) {
+  const drawn = useRef<Marker>(null);
   const [place] = useState(() => document.createElement('div'));
   const press = useLatest(onPress);
   useEffect(() => {
@@ -57,10 +69,14 @@ function Pin({ map, item: { latitude, longitude, title, drawing, size, onPress }
       });
     });
     pin.addTo(map);
+    drawn.current = pin;
     return () => {
       pin.remove();
     };
   }, [map, latitude, longitude, title, size]);
+  useEffect(() => {
+    drawn.current?.setZIndexOffset(isInFront ? IN_FRONT : 0);
+  }, [isInFront]);
   return createPortal(drawing, place);
 }
 
@@ -97,7 +113,7 @@ const flight = (): FitBoundsOptions => {
   return { animate, duration: FLIGHT_TIME / 1000 };
 };
 
-export function CampusMap({ ref, pins, circles, showsUser, onUserMove, onPress }: CampusMapProps) {
+export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove, onPress }: CampusMapProps) {
   const { isDark, theme } = useTheme();
   const frame = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Leaflet>();
@@ -161,7 +177,7 @@ export function CampusMap({ ref, pins, circles, showsUser, onUserMove, onPress }
         data-testid="campusMap"
         style={{ position: 'absolute', inset: 0, isolation: 'isolate', background: theme.colors.general_background }}
       />
-      {map && pins.map((pin) => <Pin key={pin.key} map={map} item={pin} />)}
+      {map && pins.map((pin) => <Pin key={pin.key} map={map} item={pin} isInFront={pin.key === frontPin} />)}
       {map && circles.map((zone) => <Zone key={zone.key} map={map} item={zone} />)}
       {map && showsUser && <User map={map} onMove={onUserMove} />}
     </>

@@ -39,6 +39,8 @@ export interface CampusMapHandle {
 export interface CampusMapProps {
   ref?: Ref<CampusMapHandle>;
   pins: readonly MapPin[];
+  /** The key of the pin that lies over the others. */
+  frontPin?: string;
   circles: readonly MapCircle[];
   showsUser: boolean;
   /** The person's position, each time that it changes while it is shown. */

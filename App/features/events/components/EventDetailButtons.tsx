@@ -10,15 +10,22 @@ interface EventDetailButtonsProps {
   id?: string | number;
 }
 
-export function EventDetailButtons({ event: { title, entity }, dates, prefix, id }: EventDetailButtonsProps) {
+export function EventDetailButtons({ event, dates, prefix, id }: EventDetailButtonsProps) {
   const navigation = useNavigation();
   return dates.map((date, index) => (
     <EventDateRow
       key={index}
       date={date}
       prefix={prefix}
-      title={title}
-      place={{ ...date, modality: prefix, entity, ...(id !== undefined && { id }) }}
+      title={event.title}
+      // The map's sheet tells of the event at this date, and of its others.
+      place={{
+        ...event,
+        ...date,
+        modality: prefix,
+        location: dates.filter((other) => other !== date),
+        ...(id !== undefined && { id }),
+      }}
       navigation={navigation}
     />
   ));

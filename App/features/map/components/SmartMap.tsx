@@ -7,7 +7,7 @@ import { useFocus } from '../../../ui/hooks/useFocus';
 import { useLatest } from '../../../ui/hooks/useLatest';
 import { CampusMap } from '../../../ui/maps/CampusMap';
 import type { CampusMapHandle, MapPoint } from '../../../ui/maps/CampusMapProps';
-import { drawMarkers } from '../drawMarkers';
+import { drawMarkers, placeKey } from '../drawMarkers';
 import type { MapMarker } from '../MapApi';
 import { getZoomMultiple, pointOf } from '../mapPoints';
 import MapActions from '../mapSlice';
@@ -85,6 +85,7 @@ export function SmartMap({ ref, target, coveredHeight, topInset, bottomInset, on
     () => drawMarkers([...markers, ...layerMarkers], theme, (marker) => press.current(marker)),
     [markers, layerMarkers, theme],
   );
+  const [place] = coveredHeight ? target : [];
   return (
     <View
       style={[StyleSheet.absoluteFill, { bottom: coveredHeight }]}
@@ -94,6 +95,7 @@ export function SmartMap({ ref, target, coveredHeight, topInset, bottomInset, on
       <CampusMap
         ref={map}
         {...drawings}
+        frontPin={place && placeKey(place)}
         showsUser={isLocationAvailable}
         onUserMove={(point) => {
           userLocation.current = point;
