@@ -1,7 +1,6 @@
-import { API } from '../../core/api/API';
-import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { RestaurantMenu } from '../../core/routes';
 import type { CmsEvent } from '../shared/event/CmsEvent';
+import { getContent } from '../shared/getContent';
 
 type Campus = string | null;
 type Id = string | number;
@@ -63,13 +62,12 @@ interface DetailIds {
   installationId?: Id | null;
 }
 
+const isGiven = (part: Id | null | undefined): part is Id => !!part;
 const encode = (part: Id) => encodeURIComponent(part);
 
 export const MapApi = {
   getMapMarkers: (tags: readonly string[], search: string | undefined, campus_id: Campus) =>
-    API.get<MapMarker[]>(`/cms/map/${tags.map(encode).join(',')}`, {
-      queryParams: { ...(search && { search }), campus_id, langcode: getCurrentLanguage() },
-    }),
+    getContent<MapMarker>(`map/${tags.map(encode).join(',')}`, { ...(search && { search }), campus_id }),
 
   /** One place, or without its id the list of those that belong to another one. */
   getMapMarkerDetail: (
@@ -77,28 +75,17 @@ export const MapApi = {
     { nid, locationId, transportId, installationId }: DetailIds,
     campus_id: Campus,
   ) =>
-    API.get<MarkerDetail[]>(`/cms/${encode(entity)}${nid ? `/${encode(nid)}` : ''}`, {
-      queryParams: {
-        campus_id,
-        langcode: getCurrentLanguage(),
-        ...(locationId && { location_id: locationId }),
-        ...(transportId && { transport_id: transportId }),
-        ...(installationId && { installation_id: installationId }),
-      },
+    getContent<MarkerDetail>([entity, nid].filter(isGiven).map(encode).join('/'), {
+      campus_id,
+      ...(locationId && { location_id: locationId }),
+      ...(transportId && { transport_id: transportId }),
+      ...(installationId && { installation_id: installationId }),
     }),
 
-  getWifiInfo: (campus_id: Campus) =>
-    API.get<{ body?: string | null }[]>('/cms/wifi/info', {
-      queryParams: { campus_id, langcode: getCurrentLanguage() },
-    }),
+  getWifiInfo: (campus_id: Campus) => getContent<{ body?: string | null }>('wifi/info', { campus_id }),
 
   getPublicServiceCategories: (campus_id: Campus) =>
-    API.get<PublicServiceCategory[]>('/cms/publicservicecategory', {
-      queryParams: { campus_id, langcode: getCurrentLanguage() },
-    }),
+    getContent<PublicServiceCategory>('publicservicecategory', { campus_id }),
 
-  getRestaurantMenu: (nid: Id, page: number) =>
-    API.get<RestaurantMenu[]>(`/cms/restaurant/menu/${encode(nid)}`, {
-      queryParams: { page, langcode: getCurrentLanguage() },
-    }),
+  getRestaurantMenu: (nid: Id, page: number) => getContent<RestaurantMenu>(`restaurant/menu/${encode(nid)}`, { page }),
 };

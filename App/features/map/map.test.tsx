@@ -1,0 +1,153 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import ConfigActions from '../../core/config/configSlice';
+import { openFeatures } from '../../core/store/openFeatures';
+import { getTheme } from '../../core/theme/Theme';
+import { openLink } from '../../platform/links';
+import { map } from '.';
+import { DefaultModal } from './components/DefaultModal';
+import { drawMarkers } from './drawMarkers';
+import type { MarkerDetail } from './MapApi';
+import { getZoomMultiple } from './mapPoints';
+import MapActions from './mapSlice';
+
+jest.mock('../../core/store/hooks', () => ({ useAppSelector: () => [{ key: 'RESTAURANTS', id: '1', title: 'Food' }] }));
+jest.mock('../../platform/links', () => ({ openLink: jest.fn(async () => undefined) }));
+
+const { markersRequest, layerMarkersRequest, markerDetailRequest } = MapActions;
+const library = { nid: '1', entity: 'library', title: 'Library', latitude: '41.6', longitude: '2.7' };
+
+async function open(answers: Record<string, unknown>) {
+  const opened = await openFeatures([map], answers);
+  const mapData = { tags: ['library', 'technologicalsupport', 'event', 'publicservice'] };
+  opened.store.dispatch(ConfigActions.configSuccess([], mapData, [], []));
+  return opened;
+}
+
+test('without a chip all categories come, and neither icons nor one event can keep the others away', async () => {
+  const days = [
+    { start_date: '2025-03-03 10:00', latitude: '41.5', longitude: '2.5' },
+    { start_date: '2025-03-04 10:00', latitude: '41.5', longitude: '2.5' },
+  ];
+  const answers = {
+    '/cms/map/library,event,publicservice': [
+      { nid: '7', entity: 'event', location: days },
+      { nid: '8', entity: 'event' },
+      { nid: '9', entity: 'publicservice', public_service_category: '5' },
+      library,
+    ],
+    '/cms/publicservicecategory': [{ tid: 5, icon: 'health' }],
+  };
+  const { ask, calls } = await open(answers);
+  const { markers } = (await ask(markersRequest([], ''))).map;
+  expect(calls[0]?.queryParams).not.toHaveProperty('search');
+  expect(markers).toEqual([
+    expect.objectContaining({ nid: '9', publicServiceIcon: 'health' }),
+    library,
+    ...days.map((day) => expect.objectContaining({ nid: '7', ...day })),
+  ]);
+
+  Object.assign(answers, { '/cms/publicservicecategory': new Error('down') });
+  const state = (await ask(markersRequest([]))).map;
+  expect(state).toMatchObject({ loadingMarkers: false, failure: { error: 'down' } });
+  expect(state.markers).toHaveLength(4);
+});
+
+test('layers that are switched off ask for nothing, and a failure leaves what is there', async () => {
+  const { ask, calls } = await open({ '/cms/map/wifi,accessibility': [{ nid: '3', entity: 'wifi' }] });
+  await ask(layerMarkersRequest(['wifi', 'accessibility']));
+  const { layerMarkers, failure } = (await ask(layerMarkersRequest(['wifi']))).map;
+  expect([layerMarkers.length, failure]).toEqual([1, { error: 'Not expected: /cms/map/wifi' }]);
+  expect((await ask(layerMarkersRequest([]))).map.layerMarkers).toEqual([]);
+  expect(calls).toHaveLength(2);
+});
+
+test('a place opens with its notices and menus, also when these fail', async () => {
+  const restaurant = { nid: '4', title: 'Canteen', latitude: '', longitude: null };
+  const answers: Record<string, unknown> = {
+    '/cms/restaurant/4': [restaurant],
+    '/cms/accessibility': [{ nid: '5' }, { nid: '5' }],
+    '/cms/restaurant/menu/4': [{ name: 'Today' }],
+  };
+  const { ask, calls } = await open(answers);
+  expect((await ask(markerDetailRequest('restaurant', '4'))).map.markerDetail).toEqual({
+    ...restaurant,
+    ...{ entity: 'restaurant', latitude: 0, longitude: 0, menus: [{ name: 'Today' }] },
+    notices: [{ type: 'accessibility', items: [{ nid: '5', entity: 'accessibility' }], moreOne: true }],
+  });
+  expect(calls[1]?.queryParams).toMatchObject({ location_id: '4' });
+
+  for (const path of ['/cms/accessibility', '/cms/restaurant/menu/4']) answers[path] = new Error('down');
+  const { markerDetail } = (await ask(markerDetailRequest('restaurant', '4'))).map;
+  expect(markerDetail).toMatchObject({ title: 'Canteen', notices: [] });
+  expect(markerDetail).not.toHaveProperty('menus');
+});
+
+test('of two days at one place the chosen one is shown, and the other is listed', async () => {
+  const [monday, tuesday, elsewhere] = [
+    { start_date: '2025-03-03 10:00', latitude: '41.5', longitude: '2.5' },
+    { start_date: '2025-03-04 10:00', latitude: '41.5', longitude: '2.5' },
+    { start_date: '2025-03-04 10:00', latitude: '41.7', longitude: '2.5' },
+  ];
+  const { ask } = await open({
+    '/cms/event/7': [{ nid: '7', location: [monday, tuesday, elsewhere] }],
+    '/cms/accessibility': [],
+  });
+  const { markerDetail } = (await ask(markerDetailRequest('event', '7', 2.5, 41.5, tuesday.start_date))).map;
+  expect(markerDetail).toMatchObject({ start_date: tuesday.start_date, location: [monday, elsewhere] });
+});
+
+test('only what is somewhere is drawn, and each place once', () => {
+  const markers = [
+    library,
+    { ...library, latitude: 41.6 },
+    { ...library, nid: '2', latitude: 0, longitude: 0 },
+    { ...library, nid: '3', entity: 'unknown' },
+    { ...library, nid: '4', entity: 'publicservice', publicServiceIcon: 'mail' },
+    { ...library, nid: '5', entity: 'publicservice', publicServiceIcon: 'health' },
+    { ...library, nid: '6', entity: 'wifi', radio: '50' },
+    { ...library, nid: '7', entity: 'wifi' },
+  ];
+  const { pins, circles } = drawMarkers(markers, getTheme(false), jest.fn());
+  expect(pins.map(({ key }) => key)).toEqual(['library 1 41.6 2.7', 'publicservice 5 41.6 2.7']);
+  expect(circles.map(({ radius }) => radius)).toEqual([50, 30]);
+});
+
+test('header and footer keep room for the places, also on a phone held sideways', () => {
+  const theme = getTheme(false);
+  const upright = getZoomMultiple(120, 60, theme, { width: 400, height: 800 });
+  expect(upright).toMatchObject({ top: theme.dimensions.marker_regular + 120, left: 20 });
+  const { top, bottom } = getZoomMultiple(120, 60, theme, { width: 800, height: 300 });
+  expect(top + bottom).toBeLessThan(250);
+});
+
+const place: MarkerDetail = { nid: '4', title: 'Canteen', entity_relation: 'building', relation_id: '9' };
+const today = { name: 'Today', link_menu: 'https://menu.example' };
+
+test.each<[string, Partial<MarkerDetail>, string, unknown[]]>([
+  ['a restaurant without menus', { entity: 'restaurant' }, '', []],
+  ['a restaurant whose menu is not written yet', { entity: 'restaurant', menus: [{ name: 'Soon' }] }, '', []],
+  ['a restaurant with one menu', { entity: 'restaurant', menus: [today] }, 'See menu', ['https://menu.example']],
+  [
+    'a restaurant with two menus',
+    { entity: 'restaurant', menus: [today, today] },
+    'See menu',
+    ['RES_MENU', { menus: [today, today], webview: expect.objectContaining({ key: 'RESTAURANTS' }) }],
+  ],
+  ['an accessibility notice', { entity: 'accessibility' }, 'View building', ['building', '9', undefined, undefined]],
+  [
+    'a transport notice',
+    { entity: 'transportnotice', transport_id: '6' },
+    'View transport',
+    ['transport', '6', undefined, undefined],
+  ],
+  ['a library', { entity: 'library' }, '', []],
+  ['a notice that names no place', { entity: 'accessibility', relation_id: '' }, '', []],
+])('%s leads on where it can', (_name, fields, button, expected) => {
+  const lead = jest.fn();
+  jest.mocked(openLink).mockImplementation(async (link) => lead(link));
+  render(<DefaultModal data={{ ...place, ...fields }} navigateToMarker={lead} navigateToScreen={lead} />);
+  expect(screen.queryByTestId('MapModalButtons')).toBeNull();
+  if (button) fireEvent.press(screen.getByText(button));
+  else expect(screen.queryByText(/See menu|View/)).toBeNull();
+  expect(lead.mock.calls).toEqual(expected.length ? [expected] : []);
+});
