@@ -10,7 +10,8 @@ export function pointOf({ latitude, longitude }: Pick<MapMarker, 'latitude' | 'l
 
 const SIDE_SHARE = 0.05;
 /** Header and footer leave at least the rest to the places, also on a phone held sideways. */
-const MAX_SHARE = 0.35;
+const MAX_TOP_SHARE = 0.5;
+const MAX_BOTTOM_SHARE = 0.25;
 
 /** The room at the sides of the map that the places it shows stay clear of. */
 export function getZoomMultiple(
@@ -19,11 +20,10 @@ export function getZoomMultiple(
   { dimensions }: Theme,
   { width, height }: { width: number; height: number },
 ): MapInsets {
-  const most = height * MAX_SHARE;
   const side = width * SIDE_SHARE;
   return {
-    top: Math.min(most, dimensions.marker_regular + topInset),
-    bottom: Math.min(most, dimensions.bottom_tabs_padding + bottomInset),
+    top: Math.min(height * MAX_TOP_SHARE, dimensions.marker_regular + topInset),
+    bottom: Math.min(height * MAX_BOTTOM_SHARE, dimensions.bottom_tabs_padding + bottomInset),
     left: side,
     right: side,
   };

@@ -14,6 +14,7 @@ export interface MapState {
   activeLayerTags: string[];
   /** The text about the Wi-Fi, as HTML. */
   wifiInfo: string | null;
+  isWifiServiceError: boolean;
   loadingMarkers: boolean;
   loadingLayerMarkers: boolean;
   loadingDetail: boolean;
@@ -37,6 +38,7 @@ const INITIAL_STATE: MapState = {
   activeTags: [],
   activeLayerTags: [],
   wifiInfo: null,
+  isWifiServiceError: false,
   loadingMarkers: false,
   loadingLayerMarkers: false,
   loadingDetail: false,
@@ -88,7 +90,9 @@ export const mapSlice = defineSlice(
       isDetailServiceError: true,
       failure: { error },
     }),
+    wifiRequest: () => ({ isWifiServiceError: false }),
     wifiSuccess: (_state, { wifiInfo }) => ({ wifiInfo: wifiInfo ?? null }),
+    wifiFailure: () => ({ isWifiServiceError: true }),
     setActiveTags: (_state, { tags }) => ({ activeTags: tags }),
     setActiveLayerTags: (_state, { tags }) => ({ activeLayerTags: tags }),
     clearTags: () => ({ activeTags: [], activeLayerTags: [] }),

@@ -45,7 +45,7 @@ export function CircleButtonsHeader({
   const [isFocused, setIsFocused] = useState(false);
   const iconColor = useStyles(accentColor);
   return (
-    <View style={[styles.row, style]} testID="circleButtonsHeader">
+    <View style={[styles.row, style]} pointerEvents="box-none" testID="circleButtonsHeader">
       <CircleRegular>
         <BackButton goBack={goBack ?? (() => checkGoBack(navigation, navigation.getState()))} iconColor={iconColor} />
       </CircleRegular>

@@ -30,7 +30,7 @@ const STYLES = `
   position: absolute; left: 0; top: 0;
 }
 .leaflet-tile, .leaflet-marker-icon { user-select: none; -webkit-user-drag: none; }
-.leaflet-tile { visibility: hidden; max-width: none; }
+.leaflet-tile { visibility: hidden; max-width: none; min-width: 257px; min-height: 257px; }
 .leaflet-tile-loaded { visibility: inherit; }
 .leaflet-tile-pane { z-index: 200; }
 .leaflet-overlay-pane { z-index: 400; }
@@ -121,7 +121,13 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
 
   useLayoutEffect(() => {
     if (!frame.current) return undefined;
-    const created = new Leaflet(frame.current, { zoomControl: false, attributionControl: false, maxZoom: MAX_ZOOM });
+    const created = new Leaflet(frame.current, {
+      zoomControl: false,
+      attributionControl: false,
+      maxZoom: MAX_ZOOM,
+      // Places fill the screen, whatever its size.
+      zoomSnap: 0.25,
+    });
     created.on('click', () => press.current());
     created.on('moveend', () => {
       const { lat, lng } = created.getCenter();

@@ -36,7 +36,7 @@ export function MapModal({ isModalOpen, data, onCover, onRequestClose, ...action
   const modal = useRef<BottomModalHandle>(null);
   const content = useRef<View>(null);
   const sheet = useRef({ isShown: false, height: 0 });
-  const latestIsOpen = useLatest(isModalOpen);
+  const latest = useLatest({ isModalOpen, height });
 
   useEffect(() => {
     if (isModalOpen) modal.current?.open();
@@ -47,13 +47,13 @@ export function MapModal({ isModalOpen, data, onCover, onRequestClose, ...action
     Object.assign(sheet.current, changes);
     const { isShown, height: laidOut } = sheet.current;
     // The map reaches under the round corners of the sheet.
-    const covered = Math.min(laidOut, height * maxSheetShare({ besideScreen: true })) - dimensions.google_map_padding;
-    onCover(isShown ? Math.max(0, covered) : 0);
+    const most = latest.current.height * maxSheetShare({ besideScreen: true });
+    onCover(isShown ? Math.max(0, Math.min(laidOut, most) - dimensions.google_map_padding) : 0);
   };
   useEffect(() => report({}), [height]);
   const leave = () => {
     report({ isShown: false });
-    if (latestIsOpen.current) onRequestClose();
+    if (latest.current.isModalOpen) onRequestClose();
   };
 
   const place = [data?.entity, data?.nid ?? data?.id, data?.start_date, data?.latitude].join(' ');
@@ -71,7 +71,10 @@ export function MapModal({ isModalOpen, data, onCover, onRequestClose, ...action
       disableSwipe
       contentKey={place}
       containerStyle={styles.box}
-      onModalShow={() => report({ isShown: true })}
+      onModalShow={() => {
+        focusElement(content);
+        report({ isShown: true });
+      }}
       onLayout={({ nativeEvent }) => report({ height: nativeEvent.layout.height })}
       onModalIsHiding={leave}
       onModalHide={leave}

@@ -35,7 +35,17 @@ export function MapScreen() {
   const parameters = useParameters<'MAP'>();
   const availableTags = useAppSelector((state) => state.config.mapData?.tags) ?? [];
   const availableScreens = useAppSelector((state) => state.user.availableScreens);
-  const { markers, layerMarkers, markerDetail, activeTags, activeLayerTags, wifiInfo, failure, ...loading } = useSlice(
+  const {
+    markers,
+    layerMarkers,
+    markerDetail,
+    activeTags,
+    activeLayerTags,
+    wifiInfo,
+    isWifiServiceError,
+    failure,
+    ...loading
+  } = useSlice(
     'map',
     'markers',
     'layerMarkers',
@@ -43,6 +53,7 @@ export function MapScreen() {
     'activeTags',
     'activeLayerTags',
     'wifiInfo',
+    'isWifiServiceError',
     'failure',
     'loadingMarkers',
     'loadingLayerMarkers',
@@ -65,6 +76,9 @@ export function MapScreen() {
     setIsModalOpen(true);
   };
   const requestMarkers = (tags: readonly string[]) => dispatch(MapActions.markersRequest(tags, activeSearch.current));
+  const requestWifi = () => {
+    if (!wifiInfo) dispatch(MapActions.wifiRequest());
+  };
   const navigateToMarker: NavigateToMarker = (...request) => {
     isAdded.current = true;
     dispatch(MapActions.markerDetailRequest(...request));
@@ -95,7 +109,7 @@ export function MapScreen() {
     useCallback(() => {
       if (opened.current !== parameters) open(parameters ?? {});
       opened.current = parameters;
-      if (!wifiInfo) dispatch(MapActions.wifiRequest());
+      requestWifi();
     }, [parameters]),
   );
 
@@ -107,6 +121,11 @@ export function MapScreen() {
   });
   useOnError(failure, () => {
     if (isFocused) showToast({ type: 'error', text2: t(isConnected ? 'service_error_description' : 'no_internet') });
+  });
+  useOnChange(isConnected, () => {
+    if (!isConnected || !failure || !isFocused) return;
+    requestMarkers(activeTags);
+    dispatch(MapActions.layerMarkersRequest(activeLayerTags));
   });
 
   const navigateToScreen: NavigateToScreen = (...screen) => {
@@ -120,7 +139,8 @@ export function MapScreen() {
     if (!isCovered || !place) return markers;
     return isAboutWifi ? layerMarkers.filter(({ entity }) => entity === 'wifi') : [place];
   }, [isCovered, place, markers, layerMarkers]);
-  const shownPlace = isAboutWifi ? { ...WIFI, title: t('wifi_tag'), description: wifiInfo } : place;
+  const wifiText = wifiInfo ?? (isWifiServiceError ? t('service_error_description') : undefined);
+  const shownPlace = isAboutWifi ? { ...WIFI, title: t('wifi_tag'), description: wifiText } : place;
 
   return (
     <ScreenView fullScreen>
@@ -161,7 +181,10 @@ export function MapScreen() {
           <MapFooter
             onFooterReady={setFooterHeight}
             onLocationPress={() => map.current?.centerMapInCurrentLocation()}
-            openWifiModal={() => show(WIFI)}
+            openWifiModal={() => {
+              requestWifi();
+              show(WIFI);
+            }}
           />
         )}
       </View>

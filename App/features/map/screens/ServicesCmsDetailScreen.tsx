@@ -38,6 +38,7 @@ export function ServicesCmsDetailScreen() {
   const place = isOwn ? markerDetail : null;
   const connection = useDetailRequest(`${entity} ${nid}`, {
     isHere: !!place,
+    isRenewed: true,
     request: () => dispatch(MapActions.markerDetailRequest(entity, nid)),
   });
   const isLoading = loadingDetail || connection.isWaiting;
