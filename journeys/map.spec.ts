@@ -84,23 +84,25 @@ test('places are found by category and search, and one leads to its notices and 
   await expect(page.getByPlaceholder('Advanced search')).toHaveValue('');
 });
 
-test('the Wi-Fi zones lie over the map, with what there is to know about them', async ({ openAs, context }) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation({ latitude: 41.6419, longitude: 2.7399 });
-  const page = await openAs('laia.serra');
-  await openMap(page);
-  await expect(pin(page, 'Main library')).toBeVisible();
-  await button(page, 'Map Details').click();
-  await button(page, 'Wi-Fi zones').click();
-  await expect(button(page, 'Wi-Fi zones')).toHaveAttribute('aria-pressed', 'true');
-  await page.keyboard.press('Escape');
-  await page.getByText('View connectivity information').click();
-  await expect(sheet(page).getByText('montealba-visits')).toBeVisible();
-  await page.goBack();
-  await expect(sheet(page)).toBeHidden();
+test.describe('with the position', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 41.6419, longitude: 2.7399 } });
 
-  await button(page, 'Map location').click();
-  await expect.poll(() => camera(page)).toBe('{"latitude":41.641,"longitude":2.739,"zoom":15}');
+  test('the Wi-Fi zones lie over the map, with what there is to know about them', async ({ openAs }) => {
+    const page = await openAs('laia.serra');
+    await openMap(page);
+    await expect(pin(page, 'Main library')).toBeVisible();
+    await button(page, 'Map Details').click();
+    await button(page, 'Wi-Fi zones').click();
+    await expect(button(page, 'Wi-Fi zones')).toHaveAttribute('aria-pressed', 'true');
+    await page.keyboard.press('Escape');
+    await page.getByText('View connectivity information').click();
+    await expect(sheet(page).getByText('montealba-visits')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(sheet(page)).toBeHidden();
+
+    await button(page, 'Map location').click();
+    await expect.poll(() => camera(page)).toBe('{"latitude":41.641,"longitude":2.739,"zoom":15}');
+  });
 });
 
 test('an event leads to its place on the map, and the map back to the event', async ({ openAs }) => {

@@ -5,13 +5,15 @@ export const currentPosition = ({ timeout, maximumAge }: PositionOptions): Promi
     navigator.geolocation.getCurrentPosition(resolve, reject, { enableHighAccuracy: false, timeout, maximumAge });
   });
 
-/** A browser asks with the first request for a position. */
+const SEARCH_TIME = 5000;
+
+/** A browser asks with the first request for a position, which may take longer than the answer. */
 export const requestLocation = (): Promise<boolean> =>
   new Promise((resolve) => {
     navigator.geolocation.getCurrentPosition(
       () => resolve(true),
       ({ code, PERMISSION_DENIED }) => resolve(code !== PERMISSION_DENIED),
-      { maximumAge: Number.POSITIVE_INFINITY },
+      { maximumAge: Number.POSITIVE_INFINITY, timeout: SEARCH_TIME },
     );
   });
 
