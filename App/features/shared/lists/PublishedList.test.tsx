@@ -21,6 +21,8 @@ jest.mock('../../../ui/screens/ScreenView', () => ({ ScreenView: 'ScreenView' })
 jest.mock('../../../ui/messages/Loading', () => ({ Loading: () => ' loading' }));
 jest.mock('../../../ui/messages/ConnectionErrorMessage', () => ({ ConnectionErrorMessage: () => 'offline' }));
 jest.mock('../../../ui/messages/ServiceErrorMessage', () => ({ ServiceErrorMessage: () => 'failed' }));
+const mockToast = jest.fn();
+jest.mock('../../../ui/messages/showToast', () => ({ showToast: (options: unknown) => mockToast(options) }));
 jest.mock('../../../ui/lists/VirtualList', () => ({
   VirtualList: (props: typeof mockList) => {
     mockList = props;
@@ -176,6 +178,15 @@ test('a remembered beginning is read until the first answer, without a connectio
     asked: 'red 0, blue 0, red 0, red 1',
   });
   expect(follow('ask red, get c, reload, fail', boats('ab')).shown).toBe('failed');
+});
+
+test('a later page that fails is told each time, except to a search that tells it in place of the rows', () => {
+  mockToast.mockClear();
+  follow('ask red, get ab, end, fail, end, fail, end, get c, reload, get d');
+  expect(mockToast).toHaveBeenCalledTimes(2);
+  follow('ask red, get ab, seek d, fail');
+  follow('ask red, fail');
+  expect(mockToast).toHaveBeenCalledTimes(2);
 });
 
 test('a later page is asked for with the key that came with the rows on show', () => {

@@ -1,15 +1,18 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
+import { t } from '../../../core/i18n/Translator';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { PaginatedScrollView } from '../../../ui/lists/PaginatedScrollView';
 import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
 import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
+import { showToast } from '../../../ui/messages/showToast';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import type { PagedList } from './usePagedRequest';
 
 /** What only a list that comes page by page has. */
-type Paging = 'listRef' | 'requestPage';
+type Paging = 'listRef' | 'requestPage' | 'missedPages';
 
 interface PublishedListProps<Item>
   extends Omit<PagedList<Item>, 'reload' | Paging>,
@@ -45,6 +48,7 @@ export function PublishedList<Item>({
   requestPage,
   isAnswered,
   isLoading,
+  missedPages,
   message,
   header,
   filter,
@@ -63,6 +67,10 @@ export function PublishedList<Item>({
   // What is sought may be on a page that could not be had.
   const isIncomplete = !!filter && hasMorePages && newPage.length > 0;
   const told = message === 'empty' && isIncomplete ? (isConnected ? 'failed' : 'offline') : message;
+  // The rows would look like all there are. A search that finds none is told so in their place.
+  useOnChange(missedPages, () => {
+    if (!filter) showToast({ type: 'error', text2: t('service_error_description') });
+  });
   const messages = {
     // The list asks by itself when the connection is back.
     offline: <ConnectionErrorMessage setLoading={setIsWaiting} />,

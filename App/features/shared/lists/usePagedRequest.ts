@@ -32,6 +32,8 @@ export interface PagedList<Item> {
   /** The rows that are there answer the question. */
   isAnswered: boolean;
   isLoading: boolean;
+  /** How often a later page could not be had. */
+  missedPages: number;
   /** What to tell where no rows are. */
   message?: 'offline' | 'failed' | 'empty';
   /** Asks for the beginning again, say after a change. A screen that isn't on show does so when one returns to it. */
@@ -74,6 +76,7 @@ export function usePagedRequest<Question, Item, Key = undefined>(
     ...stored,
     question: storedPage.length > 0 ? key : undefined,
   });
+  const [missedPages, setMissedPages] = useState(0);
   const isReceived = key !== undefined && received.question === key;
   const isAnswered = isReceived && !received.isFailed;
 
@@ -111,6 +114,7 @@ export function usePagedRequest<Question, Item, Key = undefined>(
     const isFailed = isServiceError && (!newPage?.length || newPage === call.sentOver.newPage);
     const rows = isFailed ? [] : (newPage ?? []);
     due.current = isFailed ? { question: key, page: call.page } : undefined;
+    if (isFailed && call.page > 0) setMissedPages((count) => count + 1);
     if (isFailed && (call.page > 0 || (isAnswered && received.isStored))) return;
     if (call.page === 0) listRef.current?.reset();
     setReceived({ question: key, newPage: rows, hasMorePages: hasMorePages ?? rows.length > 0, nextKey, isFailed });
@@ -131,6 +135,7 @@ export function usePagedRequest<Question, Item, Key = undefined>(
     },
     isAnswered,
     isLoading,
+    missedPages,
     message: isOffline ? 'offline' : isLoading ? undefined : isFailed ? 'failed' : 'empty',
     reload: () => ask(0),
   };
