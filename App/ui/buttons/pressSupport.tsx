@@ -15,3 +15,6 @@ export function useTouchTarget(reach?: number, onLayout?: (event: LayoutChangeEv
 }
 
 export const stateProps = (_role: AccessibilityRole, state?: AccessibilityState) => ({ accessibilityState: state });
+
+/** For what isn't a button: a phone presses a focused text by itself. */
+export const enterKey = {};

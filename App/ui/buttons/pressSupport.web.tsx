@@ -32,6 +32,13 @@ const spaceBar = {
   },
 };
 
+/** For words that are pressed within a text: a browser knows the key only for links with an address. */
+export const enterKey = {
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    if (event.key === 'Enter') event.currentTarget.click();
+  },
+};
+
 /** Browsers read states as ARIA attributes, and a chosen button as a pressed one. */
 export function stateProps(role: AccessibilityRole, state: AccessibilityState = {}) {
   return {

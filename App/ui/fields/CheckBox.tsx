@@ -8,6 +8,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { checkBoxLabel } from '../texts/accessibilityTexts';
+import { TextLink } from '../texts/TextLink';
 import { announceChoice } from './announceChoice';
 
 export interface CheckBoxHandle {
@@ -86,9 +87,9 @@ export function CheckBox({
       <Text style={[styles.label, labelStyle]} aria-hidden={!innerLabel}>
         {label}
         {!!innerLabel && (
-          <Text style={innerLabelStyle} onPress={innerLabelOnPress} accessibilityRole="link">
+          <TextLink style={innerLabelStyle} onPress={innerLabelOnPress}>
             {innerLabel}
-          </Text>
+          </TextLink>
         )}
       </Text>
     </View>

@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { accentColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
@@ -15,23 +14,21 @@ import { InputBox } from '../../../ui/fields/InputBox';
 import { Header } from '../../../ui/headers/Header';
 import { openOutside } from '../../../ui/openOutside';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
+import { TextLink } from '../../../ui/texts/TextLink';
 import { CountryPhonePrefixes, type PhoneCountry, usePhoneCountry } from '../../shared/CountryPhonePrefixes';
 import { type HelpRequest, helpMail } from '../helpMail';
 
 const MAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
-const getStyles = (theme: Theme) => {
-  const { colors, dimensions, fonts } = theme;
-  return StyleSheet.create({
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
     form: { gap: dimensions.margin_m, padding: dimensions.margin_m },
     subtitle: { ...fonts.regular, color: colors.general_1 },
     phone: { flexDirection: 'row', gap: dimensions.margin_m },
     prefix: { flex: 1 },
     number: { flex: 3 },
     terms: { ...fonts.small, color: colors.general_2 },
-    link: { color: accentColor(theme), textDecorationLine: 'underline' },
   });
-};
 
 /** Writes the visitor's mail to the university; their mail app sends it. */
 export function PublicHelpForm({ address }: { address: string }) {
@@ -118,13 +115,9 @@ export function PublicHelpForm({ address }: { address: string }) {
           <InputBox placeholder={t('public_help_message_placeholder')} onChangeInput={fill('message')} />
           <Text style={styles.terms}>
             {`${t('public_help_terms')} `}
-            <Text
-              style={styles.link}
-              onPress={() => navigation.navigate(ScreenCodes.core.privacyPolicy)}
-              accessibilityRole="link"
-            >
+            <TextLink onPress={() => navigation.navigate(ScreenCodes.core.privacyPolicy)}>
               {t('public_help_terms_link')}
-            </Text>
+            </TextLink>
           </Text>
           <CheckBox label={t('public_help_accept_terms')} onPress={setIsAccepted} />
         </View>
