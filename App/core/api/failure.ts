@@ -38,10 +38,12 @@ export const wasCanceled = (error: unknown): boolean => /cancell?ed/i.test(error
 
 const firstOf = (list: unknown): unknown => (Array.isArray(list) ? list[0] : undefined);
 
+/** A page in place of an answer is one that a server on the way has made. */
+export const isPage = (answer: unknown): boolean => typeof answer === 'string' && /^\s*</.test(answer);
+
 /** What the back end says to the person in an answer that turns something down. */
 export function ownWords(answer: unknown): string | undefined {
-  // A page is one that a server on the way has made.
-  if (typeof answer === 'string') return /^\s*(<|$)/.test(answer) ? undefined : answer;
+  if (typeof answer === 'string') return isPage(answer) || !answer.trim() ? undefined : answer;
   if (!isRecord(answer)) return undefined;
   const error = firstOf(answer.errors);
   const title = isRecord(error) ? error.title : error;

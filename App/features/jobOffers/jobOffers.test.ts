@@ -1,8 +1,10 @@
+import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../core/store/openFeatures';
 import { jobOffers } from '.';
 import JobOffersActions from './jobOffersSlice';
 
 const DETAIL = '/ac/employment/employmentdetail';
+const REQUEST = '/ac/employment/employmentrequest';
 const TYPES = '/ac/employment/managementtypes';
 
 test('the detail is the first record, and an answer without one is a failure', async () => {
@@ -23,6 +25,21 @@ test('the detail is the first record, and an answer without one is a failure', a
       isDetailServiceError: true,
     });
   }
+});
+
+test.each([
+  { answer: '', isAccepted: true },
+  { answer: { message: 'Asked for' }, isAccepted: true },
+  { answer: '<html>Bad gateway', isAccepted: false },
+  { answer: new Error('down'), isAccepted: false },
+])('an offer is asked for: $answer', async ({ answer, isAccepted }) => {
+  const { store } = await openFeatures([jobOffers], { [REQUEST]: answer });
+  const outcome = new Promise((resolve) => {
+    sendChange(store.dispatch, JobOffersActions.jobOffersSubscribeRequest('8001', 'JOB'), (_answer, hasSucceeded) =>
+      resolve(hasSucceeded),
+    );
+  });
+  expect(await outcome).toBe(isAccepted);
 });
 
 test('lookups whose flags have other names than their lists, one of which takes no search', async () => {

@@ -2,7 +2,7 @@ import { call, select } from 'typed-redux-saga';
 import type { StoreState } from '../../core/store/StoreState';
 import { DevicePreferences } from '../../platform/preferences';
 import { answerWith, fetchPage, readItems } from '../shared/answerWith';
-import { changeWith } from '../shared/changeWith';
+import { changeWith, refusePage } from '../shared/changeWith';
 import { fetchLookup } from '../shared/lookups/lookups';
 import type { JobOffersApi } from './JobOffersApi';
 import JobOffersActions from './jobOffersSlice';
@@ -34,6 +34,7 @@ export const jobOffersSubscribe = (api: Api, { offerCode, typeCode }: ActionFor<
   changeWith(JobOffersActions.jobOffersSubscribeFailure, function* () {
     const persona = yield* call(DevicePreferences.getItem, 'user_identity');
     const { data } = yield* call(api.subscribe, persona, offerCode, typeCode);
+    refusePage(data);
     return JobOffersActions.jobOffersSubscribeSuccess(data?.message);
   });
 

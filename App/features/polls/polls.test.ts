@@ -85,3 +85,10 @@ test('a save never loses an answer that was stored before', async () => {
   await save(1, { a: 1 });
   expect(saved()[2]).toEqual({ a: 1 });
 });
+
+test('a page of a server on the way is no yes to a save', async () => {
+  const { ask, answers, save } = await openPolls({ [LIST]: [], [STRUCTURE]: structure, [ANSWERS]: {} });
+  await ask(pollsRequest(1));
+  answers[ANSWERS] = '<html>';
+  expect(await save(1, { a: 1 })).toEqual({ type: 'SAVE_FAILURE' });
+});

@@ -4,7 +4,7 @@ import { sameValue } from '../../core/menu/sameValue';
 import type { StoreState } from '../../core/store/StoreState';
 import { infoLog, serviceErrorLog } from '../../core/Utils';
 import { answerWith, fetchList, onlyRecords, readItems } from '../shared/answerWith';
-import { changeWith } from '../shared/changeWith';
+import { changeWith, refusePage } from '../shared/changeWith';
 import type { PollAnswers, PollChoice, PollsApi, StructureQuestion } from './PollsApi';
 import PollsActions, { type PollQuestion } from './pollsSlice';
 
@@ -71,6 +71,7 @@ export const savePoll = (api: Api, { id, answers }: ActionFor<'saveRequest'>) =>
     const open = yield* select(({ polls }: StoreState) => polls);
     const known = sameValue(open.pollCode, id) ? open.answers : null;
     const stored = known ?? (yield* getAnswers(api, id));
-    yield* call(api.save, id, { ...stored, ...answers });
+    const { data } = yield* call(api.save, id, { ...stored, ...answers });
+    refusePage(data);
     return PollsActions.saveSuccess();
   });

@@ -1,5 +1,5 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
-import { failureWords } from '../../core/api/failure';
+import { failureWords, isPage, Refusal } from '../../core/api/failure';
 import type { Action } from '../../core/store/action';
 import { serviceErrorLog } from '../../core/Utils';
 
@@ -17,6 +17,11 @@ export function* changeWith(
     serviceErrorLog(error);
     yield* put(toFailure(failureWords(error)));
   }
+}
+
+/** For changes that every answer accepts: a page isn't one, a server on the way has made it. */
+export function refusePage(answer: unknown): void {
+  if (isPage(answer)) throw new Refusal(answer);
 }
 
 /** The academic back end has accepted a change when its answer holds nothing. */

@@ -3,7 +3,7 @@ import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { StoreState } from '../../core/store/StoreState';
 import { DevicePreferences } from '../../platform/preferences';
 import { fetchPage } from '../shared/answerWith';
-import { changeWith } from '../shared/changeWith';
+import { changeWith, refusePage } from '../shared/changeWith';
 import type { DownloadsApi } from '../shared/downloads/DownloadsApi';
 import { keptFirst } from '../shared/photos/keptPhotos';
 import { addPhotos } from '../shared/photos/updatePhoto';
@@ -88,8 +88,10 @@ export const editTutoredObservations = (
 ) =>
   changeWith(TutoredStudentsActions.editTutoredObservationFailure, function* () {
     const userName = yield* call(readUserName);
-    if (add) yield* call(api.addObservation, userName, studentId, data);
-    else yield* call(api.editObservation, userName, studentId, data, code);
+    const answer = add
+      ? yield* call(api.addObservation, userName, studentId, data)
+      : yield* call(api.editObservation, userName, studentId, data, code);
+    refusePage(answer.data);
     const key = draftKey(studentId, add ? null : code);
     const { drafts } = yield* select(selectState);
     // Meanwhile another text may have been typed.
@@ -103,6 +105,7 @@ export const removeTutoredObservations = (
   { studentId, code }: ActionFor<'removeTutoredObservationRequest'>,
 ) =>
   changeWith(TutoredStudentsActions.removeTutoredObservationFailure, function* () {
-    yield* call(api.removeObservation, yield* call(readUserName), studentId, code);
+    const { data } = yield* call(api.removeObservation, yield* call(readUserName), studentId, code);
+    refusePage(data);
     return TutoredStudentsActions.removeTutoredObservationSuccess();
   });

@@ -71,6 +71,16 @@ test('an emptied field, which gives up the focus at once, reports no letter that
   expect(calls).toEqual([['blur'], ['search'], ['end']].map(([name]) => [name, undefined]));
 });
 
+test('the way to the filters is told what was typed, which needs no end of the editing', () => {
+  const texts: unknown[] = [];
+  render(<ShadowSearchBar searchText="first" advancedSearch onPressAdvancedSearch={(text) => texts.push(text)} />);
+  const open = () => fireEvent.press(screen.getByLabelText('filter search'));
+  open();
+  type('Física');
+  open();
+  expect(texts).toEqual(['first', 'Física']);
+});
+
 test('its screen sets the text without being told', () => {
   render(bar('first'));
   type('typed');

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { readableColor } from '../../core/theme/readableColor';
@@ -26,7 +26,8 @@ export interface ShadowSearchBarProps extends Pick<SearchBarProps, PassedOn> {
   onNewSearch?: (text?: string) => void;
   onEndEditing?: (text?: string) => void;
   advancedSearch?: boolean;
-  onPressAdvancedSearch?: () => void;
+  /** Given what stands in the field: on a phone the press doesn't end the editing. */
+  onPressAdvancedSearch?: (text?: string) => void;
   showFiltersIndicator?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -57,14 +58,21 @@ export function ShadowSearchBar({
   onPressAdvancedSearch,
   showFiltersIndicator,
   style,
+  onChangeText,
   ...field
 }: ShadowSearchBarProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  /** Until the editing ends. */
+  const typed = useRef<string>(undefined);
+  const endEditing = (text?: string) => {
+    typed.current = undefined;
+    onEndEditing?.(text);
+  };
   const empty = () => {
     Keyboard.dismiss();
     onNewSearch?.();
-    onEndEditing?.();
+    endEditing();
   };
   return (
     <View style={[styles.row, style]}>
@@ -72,15 +80,19 @@ export function ShadowSearchBar({
         <SearchBar
           {...field}
           ref={ref}
+          onChangeText={(text) => {
+            typed.current = text;
+            onChangeText?.(text);
+          }}
           onSearch={onNewSearch}
-          onEndEditing={onEndEditing}
+          onEndEditing={endEditing}
           onBlank={empty}
           onStopSearching={empty}
         />
       </Card>
       {advancedSearch && (
         <Touchable
-          onPress={onPressAdvancedSearch}
+          onPress={() => onPressAdvancedSearch?.(typed.current ?? field.searchText ?? undefined)}
           activeOpacity={1}
           accessibityText={t('accessibility_filter_search')}
           style={styles.filter}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
@@ -43,8 +43,6 @@ export function CatalogHeader({ isFirst, isResults, children, title }: CatalogHe
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { search, filters } = useSlice('catalog', 'search', 'filters');
-  /** What is in the field, until its editing ends. */
-  const typed = useRef<string>(undefined);
 
   const store = (text = '') => {
     if (text === (search ?? '')) return false;
@@ -52,7 +50,6 @@ export function CatalogHeader({ isFirst, isResults, children, title }: CatalogHe
     return true;
   };
   const find = (text?: string) => {
-    typed.current = undefined;
     // On a phone the editing ends only after a press has led to another screen.
     if (!navigation.isFocused()) return;
     if (store(text) && text && !isResults) navigation.navigate(subjects, { webview });
@@ -64,13 +61,10 @@ export function CatalogHeader({ isFirst, isResults, children, title }: CatalogHe
       <ShadowSearchBar
         searchText={search}
         placeHolder={t('searchbar_catalog_placeholder')}
-        onChangeText={(text) => {
-          typed.current = text;
-        }}
         onEndEditing={find}
         advancedSearch
-        onPressAdvancedSearch={() => {
-          if (typed.current !== undefined) store(typed.current);
+        onPressAdvancedSearch={(text) => {
+          store(text);
           navigation.navigate(filterScreen, { webview });
         }}
         showFiltersIndicator={!!filters}

@@ -51,6 +51,7 @@ export function ExamDatesScreen() {
     isServiceError,
     hasMorePages: false,
   });
+  const find = (text?: string) => dispatch(ExamDatesActions.saveSearch(text || null));
 
   return (
     <PublishedList
@@ -61,9 +62,12 @@ export function ExamDatesScreen() {
           <ShadowSearchBar
             searchText={subjectSearch}
             placeHolder={t('exam_dates_search')}
-            onEndEditing={(text) => dispatch(ExamDatesActions.saveSearch(text || null))}
+            onEndEditing={find}
             advancedSearch
-            onPressAdvancedSearch={() => navigation.navigate(ScreenCodes.academic.examDates.filters, { webview })}
+            onPressAdvancedSearch={(text) => {
+              find(text);
+              navigation.navigate(ScreenCodes.academic.examDates.filters, { webview });
+            }}
             showFiltersIndicator={!!filterData}
             style={styles.search}
           />

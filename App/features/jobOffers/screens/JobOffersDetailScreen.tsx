@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { Header } from '../../../ui/headers/Header';
@@ -13,6 +14,7 @@ import { useSubscription } from '../useSubscription';
 
 export function JobOffersDetailScreen() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { offer, webview } = useParameters<'JOB_DTL'>();
   const { detail, detailCode, loadingDetail, isDetailServiceError } = useSlice(
     'jobOffers',
@@ -26,7 +28,7 @@ export function JobOffersDetailScreen() {
     isHere: !!data,
     request: () => dispatch(JobOffersActions.jobOffersDetailRequest(offer.codigo_oferta)),
   });
-  const { subscribe, isRunning } = useSubscription();
+  const { subscribe, isRunning } = useSubscription(() => navigation.setParams({ offer: { ...offer, inscrito: 'S' } }));
   return (
     <ScreenView>
       <ScrollView showsVerticalScrollIndicator={false}>

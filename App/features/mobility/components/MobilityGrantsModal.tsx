@@ -10,11 +10,19 @@ import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelecto
 import type { StudyPlan } from '../../shared/academic/AcademicApi';
 import type { MobilityGrant } from '../MobilityGrantsApi';
 
+/** What a student chooses for a request. */
+export interface GrantChoice {
+  plan: StudyPlan;
+  isShared: boolean;
+}
+
 interface MobilityGrantsModalProps {
   grant: MobilityGrant;
   studyPlans: readonly StudyPlan[] | null;
   screenName?: string;
-  onAccept: (plan: StudyPlan, isShared: boolean) => void;
+  /** What is chosen at first. */
+  firstChoice?: GrantChoice;
+  onAccept: (choice: GrantChoice) => void;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -27,12 +35,18 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** Asks for a grant: with which study plan, and whether the host university may know of the student. */
-export function MobilityGrantsModal({ grant, studyPlans, screenName, onAccept }: MobilityGrantsModalProps) {
+export function MobilityGrantsModal({
+  grant,
+  studyPlans,
+  screenName,
+  firstChoice,
+  onAccept,
+}: MobilityGrantsModalProps) {
   const { theme, isDark } = useTheme();
   const { colors, dimensions, images } = theme;
   const styles = useStyles(getStyles);
-  const [plan, setPlan] = useState<StudyPlan | null>(null);
-  const [isShared, setIsShared] = useState(false);
+  const [plan, setPlan] = useState(firstChoice?.plan ?? null);
+  const [isShared, setIsShared] = useState(firstChoice?.isShared ?? false);
   const Illustration = isDark ? images.illustrations.officeWorkDark : images.illustrations.officeWork;
   return (
     <View style={styles.content}>
@@ -43,18 +57,24 @@ export function MobilityGrantsModal({ grant, studyPlans, screenName, onAccept }:
       <Text style={styles.university}>{grant.nombre_universidad}</Text>
       <FullScreenTextSelector
         options={studyPlans}
+        value={plan}
         onChange={setPlan}
         defaultValue={t('filter_screen_study_plan_placeholder')}
         screenName={screenName}
         itemName={({ nombre_programa }) => nombre_programa}
         style={styles.plan}
       />
-      <CheckBox label={t('mobility_grants_share_consent')} onPress={setIsShared} containerStyle={styles.consent} />
+      <CheckBox
+        label={t('mobility_grants_share_consent')}
+        defaultValue={isShared}
+        onPress={setIsShared}
+        containerStyle={styles.consent}
+      />
       <FullButton
         title={t('accept_button')}
         useSmallStyle
         isActive={!!plan}
-        onPress={() => plan && onAccept(plan, isShared)}
+        onPress={() => plan && onAccept({ plan, isShared })}
       />
     </View>
   );

@@ -12,7 +12,7 @@ import { useMenuEntry } from '../../shared/menuEntry';
 import { RequestsList } from '../../shared/requests/RequestsList';
 import { REQUESTS_FIELDS } from '../../shared/requests/requestsState';
 import { MobilityGrantsCard } from '../components/MobilityGrantsCard';
-import { MobilityGrantsModal } from '../components/MobilityGrantsModal';
+import { type GrantChoice, MobilityGrantsModal } from '../components/MobilityGrantsModal';
 import type { MobilityGrant } from '../MobilityGrantsApi';
 import MobilityGrantsActions from '../mobilityGrantsSlice';
 
@@ -31,6 +31,8 @@ export function MobilityGrantsScreen() {
   );
   const modal = useRef<BottomModalHandle>(null);
   const [grant, setGrant] = useState<MobilityGrant>();
+  /** What was last sent, and for which grant: the next try begins with it. */
+  const [sent, setSent] = useState<{ grant: MobilityGrant['codigo_detalle_plaza']; choice: GrantChoice }>();
   const subscription = useChange({ success: t('job_offers_successfull_message') });
 
   const openModal = (chosen: MobilityGrant) => {
@@ -61,13 +63,15 @@ export function MobilityGrantsScreen() {
             grant={grant}
             studyPlans={studyPlans}
             screenName={title}
-            onAccept={({ codigo_programa }, isShared) => {
+            firstChoice={sent?.grant === grant.codigo_detalle_plaza ? sent?.choice : undefined}
+            onAccept={(choice) => {
               modal.current?.close();
+              setSent({ grant: grant.codigo_detalle_plaza, choice });
               subscription.send(
                 MobilityGrantsActions.mobilityGrantsSubscribeRequest(
-                  codigo_programa,
+                  choice.plan.codigo_programa,
                   grant.codigo_detalle_plaza,
-                  isShared ? 'S' : 'N',
+                  choice.isShared ? 'S' : 'N',
                 ),
               );
             }}

@@ -55,6 +55,7 @@ export function RequestsList<Item>({
   const webview = useMenuEntry();
   const [enrolled, setEnrolled] = useState<Enrolled>('N');
   const { filters, search, acceptedRequests } = list;
+  const find = (text?: string) => dispatch(setSearch(text || undefined));
 
   useFocus((isOpening) => {
     if (!isOpening) return;
@@ -81,9 +82,12 @@ export function RequestsList<Item>({
           <ShadowSearchBar
             searchText={search}
             placeHolder={searchPlaceholder}
-            onEndEditing={(text) => dispatch(setSearch(text || undefined))}
+            onEndEditing={find}
             advancedSearch
-            onPressAdvancedSearch={() => navigation.navigate(filterScreen, { webview })}
+            onPressAdvancedSearch={(text) => {
+              find(text);
+              navigation.navigate(filterScreen, { webview });
+            }}
             showFiltersIndicator={!!filters}
             style={styles.search}
           />
