@@ -25,6 +25,8 @@ export type JobOffersState = PublishedListState<'offers', JobOffer> &
     detail: JobOfferDetail | null;
     /** The offer whose detail was asked for last. */
     detailCode: JobOffer['codigo_oferta'] | null;
+    /** The offer that was asked for last. */
+    requestCode: JobOffer['codigo_oferta'] | null;
     loadingDetail: boolean;
     isDetailServiceError: boolean;
   };
@@ -43,6 +45,7 @@ export const jobOffersSlice = defineSlice(
     ...REQUESTS_STATE,
     detail: null,
     detailCode: null,
+    requestCode: null,
     loadingDetail: false,
     isDetailServiceError: false,
   },
@@ -74,6 +77,7 @@ export const jobOffersSlice = defineSlice(
     }),
     jobOffersDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
     jobOffersDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
+    jobOffersSubscribeRequest: (_state, { offerCode = null }) => ({ requestCode: offerCode }),
     jobOffersSubscribeSuccess: ({ acceptedRequests }) => ({ acceptedRequests: acceptedRequests + 1 }),
     setJobOffersFilters: (_state, { filters }) => ({ filters }),
     resetFilters: () => ({ filters: null }),

@@ -4,8 +4,8 @@ import type { JobOffer } from './JobOffersApi';
 import JobOffersActions from './jobOffersSlice';
 
 /** Asks for an offer, from its card or from its own screen. */
-export function useSubscription(onSuccess?: () => void) {
-  const { send, isRunning } = useChange({ success: t('job_offers_successfull_message'), onSuccess });
+export function useSubscription() {
+  const { send, isRunning } = useChange({ success: t('job_offers_successfull_message') });
   return {
     isRunning,
     subscribe: ({ codigo_oferta, tipo_gestion }: JobOffer) =>

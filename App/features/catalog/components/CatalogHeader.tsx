@@ -8,6 +8,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
+import { useResultsScreen } from '../../shared/lists/useResultsScreen';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import SubjectsCatalogActions from '../catalogSlice';
 
@@ -44,24 +45,23 @@ export function CatalogHeader({ isFirst, isResults, children, title }: CatalogHe
   const webview = useMenuEntry();
   const { search, filters } = useSlice('catalog', 'search', 'filters');
 
-  const store = (text = '') => {
-    if (text === (search ?? '')) return false;
-    dispatch(SubjectsCatalogActions.setSubjectsCatalogSearch(text || null));
-    return true;
-  };
-  const find = (text?: string) => {
-    // On a phone the editing ends only after a press has led to another screen.
-    if (!navigation.isFocused()) return;
-    if (store(text) && text && !isResults) navigation.navigate(subjects, { webview });
-  };
+  const store = (text?: string) => dispatch(SubjectsCatalogActions.setSubjectsCatalogSearch(text || null));
+  const field = useResultsScreen({
+    search: search ?? undefined,
+    setSearch: store,
+    open() {
+      if (!isResults) navigation.navigate(subjects, { webview });
+    },
+  });
   return (
     <>
       {isFirst ? <ServiceHeader /> : <Header title={webview?.title ?? undefined} />}
       {children}
       <ShadowSearchBar
-        searchText={search}
+        searchText={field.searchText}
         placeHolder={t('searchbar_catalog_placeholder')}
-        onEndEditing={find}
+        onSubmit={field.onSubmit}
+        onEndEditing={field.onSearch}
         advancedSearch
         onPressAdvancedSearch={(text) => {
           store(text);

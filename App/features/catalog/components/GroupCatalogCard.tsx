@@ -66,11 +66,14 @@ function TimeSlot({ slot }: { slot: CatalogTimeSlot }) {
           )}
         </View>
       )}
-      {teachers?.map(({ nombre_profesor }, index) => (
-        <Text key={index} style={styles.teacher}>
-          {nombre_profesor}
-        </Text>
-      ))}
+      {teachers?.map(
+        ({ nombre_profesor }, index) =>
+          !!nombre_profesor && (
+            <Text key={index} style={styles.teacher}>
+              {nombre_profesor}
+            </Text>
+          ),
+      )}
     </View>
   );
 }
@@ -89,7 +92,8 @@ export function GroupCatalogCard({ data, showChevron }: GroupCatalogCardProps) {
       parseFullDateReducedFormat(onClocks(date, zone)),
     ),
   );
-  const details = (modalidad || idioma_imparticion || capacidad_grupo || period) && (
+  const isKnown = [modalidad, idioma_imparticion, capacidad_grupo, dates, period?.timezones?.length].some(Boolean);
+  const details = isKnown && (
     <View style={styles.details}>
       <View style={styles.row}>
         {!!modalidad && <IconTextItem icon={images.teacherEvaluation} text={modalidad} />}

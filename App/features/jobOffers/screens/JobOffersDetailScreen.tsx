@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { Header } from '../../../ui/headers/Header';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { BouncesView } from '../../../ui/lists/BouncesView';
 import { Loading } from '../../../ui/messages/Loading';
@@ -16,19 +17,25 @@ export function JobOffersDetailScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { offer, webview } = useParameters<'JOB_DTL'>();
-  const { detail, detailCode, loadingDetail, isDetailServiceError } = useSlice(
+  const { detail, detailCode, loadingDetail, isDetailServiceError, requestCode, acceptedRequests } = useSlice(
     'jobOffers',
     'detail',
     'detailCode',
     'loadingDetail',
     'isDetailServiceError',
+    'requestCode',
+    'acceptedRequests',
   );
   const data = detailCode === offer.codigo_oferta ? detail : null;
   const connection = useDetailRequest(String(offer.codigo_oferta), {
     isHere: !!data,
     request: () => dispatch(JobOffersActions.jobOffersDetailRequest(offer.codigo_oferta)),
   });
-  const { subscribe, isRunning } = useSubscription(() => navigation.setParams({ offer: { ...offer, inscrito: 'S' } }));
+  const { subscribe, isRunning } = useSubscription();
+  // The request may have been sent from the offer's card.
+  useOnChange(acceptedRequests, () => {
+    if (requestCode === offer.codigo_oferta) navigation.setParams({ offer: { ...offer, inscrito: 'S' } });
+  });
   return (
     <ScreenView>
       <ScrollView showsVerticalScrollIndicator={false}>
