@@ -78,7 +78,11 @@ test('the way to the filters is told what was typed, which needs no end of the e
   open();
   type('Física');
   open();
-  expect(texts).toEqual(['first', 'Física']);
+  fireEvent(field(), 'blur');
+  open();
+  fireEvent.press(screen.getByLabelText('close search'));
+  open();
+  expect(texts).toEqual(['first', 'Física', 'Física', '']);
 });
 
 test('its screen sets the text without being told', () => {

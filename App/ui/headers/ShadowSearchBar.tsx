@@ -7,6 +7,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
 import { Card } from '../cards/Card';
+import { useOnChange } from '../hooks/useOnChange';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from './SearchBar';
 
@@ -26,7 +27,7 @@ export interface ShadowSearchBarProps extends Pick<SearchBarProps, PassedOn> {
   onNewSearch?: (text?: string) => void;
   onEndEditing?: (text?: string) => void;
   advancedSearch?: boolean;
-  /** Given what stands in the field: on a phone the press doesn't end the editing. */
+  /** Given what stands in the field, whose editing needn't have ended. */
   onPressAdvancedSearch?: (text?: string) => void;
   showFiltersIndicator?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -63,16 +64,16 @@ export function ShadowSearchBar({
 }: ShadowSearchBarProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  /** Until the editing ends. */
+  /** What stands in the field in place of the text that its screen gave it. */
   const typed = useRef<string>(undefined);
-  const endEditing = (text?: string) => {
+  useOnChange(field.searchText, () => {
     typed.current = undefined;
-    onEndEditing?.(text);
-  };
+  });
   const empty = () => {
+    typed.current = '';
     Keyboard.dismiss();
     onNewSearch?.();
-    endEditing();
+    onEndEditing?.();
   };
   return (
     <View style={[styles.row, style]}>
@@ -85,7 +86,7 @@ export function ShadowSearchBar({
             onChangeText?.(text);
           }}
           onSearch={onNewSearch}
-          onEndEditing={endEditing}
+          onEndEditing={onEndEditing}
           onBlank={empty}
           onStopSearching={empty}
         />
