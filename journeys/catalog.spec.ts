@@ -82,7 +82,11 @@ test('subjects are found by name and by filters, whichever screen one searches f
   await button(page, 'back').click();
 
   await words(page, 'Postgraduate').click();
+  const field = page.getByPlaceholder('Search by name').filter({ visible: true });
+  await field.fill('bio');
   await button(page, 'filter search').click();
+  await expect(field).toHaveValue('bio');
+  await field.fill('');
   await choose(page, 'Study subtype', 'Own degree');
   // What lies below a level goes with it.
   await choose(page, 'Postgraduate', 'Degree');

@@ -31,14 +31,14 @@ test('a graduate filters the offers, and asks for one on its card and for one on
   await detail(page).getByText('Subscribe', { exact: true }).click();
   await answer;
   await expect(page.getByText(SUCCESS)).toBeVisible();
+  await expect(detail(page)).toContainText('Sign up');
+  await expect(detail(page).getByText('Subscribe', { exact: true })).toBeHidden();
   await button(page, 'back').click();
   // That was the last one of the company.
   await expect(page.getByText('No job offers found')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Requested', exact: true }).click();
-  await card(page, 'Care of sea turtles').getByText('Municipality').click();
-  await expect(detail(page)).toContainText('Sign up');
-  await expect(detail(page).getByText('Subscribe', { exact: true })).toBeHidden();
+  await expect(card(page, 'Care of sea turtles')).toBeVisible();
 });
 
 test('failures and lost connections are told, and what was asked for comes when they are over', async ({

@@ -40,8 +40,15 @@ test('a student asks for grants, one of them in vain', async ({ openAs, universi
 
   await scrollTo(page, 'Molecular genetics');
   await request(page, 'Molecular genetics');
+  await page.getByRole('checkbox').click();
   await button(page, 'Accept').click();
   await expect(page.getByText('There are no places left at this destination')).toBeVisible();
+  // Another try begins with what was chosen for the first.
+  await card(page, 'Molecular genetics').getByText('Request', { exact: true }).click();
+  await expect(page.getByText("Bachelor's Degree in Biology")).toBeVisible();
+  await expect(page.getByRole('checkbox')).toBeChecked();
+  await expect(button(page, 'Accept')).toBeEnabled();
+  await page.keyboard.press('Escape');
 
   await tab(page, 'Requested').click();
   await expect(card(page, 'Marine biology')).toBeVisible();
