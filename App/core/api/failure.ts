@@ -12,6 +12,12 @@ export function failureStatus(error: unknown): number | undefined {
   return typeof statusCode === 'number' ? statusCode : undefined;
 }
 
+/** Whether the back end turned the call down, as it does with a code that it doesn't know. */
+export function isRefused(error: unknown): boolean {
+  const status = failureStatus(error) ?? 0;
+  return status >= 400 && status < 500;
+}
+
 /** The answer's body of a refused call: parsed where it is JSON, else its text. */
 export function failureBody(error: unknown): unknown {
   const { body } = responseOf(error);

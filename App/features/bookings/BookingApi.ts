@@ -11,7 +11,7 @@ type Code = string | number;
 type Text = string | null;
 type Person = string | null;
 
-interface Address {
+export interface Address {
   nombre_campus?: Text;
   nombre_edificio?: Text;
   direccion_edificio?: Text;
@@ -261,7 +261,7 @@ export const BookingApi = {
 };
 
 /** One of the person's reservations, or a room that was found. */
-type OpenedRoom =
+export type OpenedRoom =
   { isMyBooking: true; data: WithPlace<Reservation> } | { isMyBooking: false; data: WithPlace<SpaceSearchResult> };
 
 declare module '../../core/routes' {

@@ -168,26 +168,32 @@ export const startHours = (hours: readonly HourOption[], endHour?: HourOption | 
 export const endHours = (hours: readonly HourOption[], initialHour?: HourOption | null): MarkedHour[] =>
   markHours(hours, initialHour, (position, start) => position > start, t('booking_hours_start'));
 
-/** What is wrong with the numbers typed. */
-export function validationErrors({ dates, capacity }: Pick<BookingFilters, 'dates' | 'capacity'>) {
-  const { startDate, endDate, initialHour, endHour, minimunDays, minimunHours } = dates;
-  const { minimunPersons, maximunPersons } = capacity;
+/** Whether more days or hours are wanted than there are. */
+export function timeErrors({ startDate, endDate, initialHour, endHour, minimunDays, minimunHours }: BookingTimes) {
   const days = daySpan(startDate, endDate);
   const hours = initialHour || endHour ? hourSpan(initialHour, endHour) : 0;
   return {
     errorDays: days !== undefined && Number(minimunDays) > days,
     errorHours: hours !== undefined && Number(minimunHours) > hours,
-    errorMaximum: !!minimunPersons && !!maximunPersons && Number(minimunPersons) > Number(maximunPersons),
   };
 }
 
-/** A search needs both days and both hours, and no wrong number. */
-export const canSearch = (filters: BookingFilters): boolean => {
-  const { startDate, endDate, initialHour, endHour } = filters.dates;
-  return (
-    [startDate, endDate, initialHour, endHour].every(Boolean) && !Object.values(validationErrors(filters)).some(Boolean)
-  );
-};
+/** What is wrong with the numbers typed. */
+export const validationErrors = ({ dates, capacity }: Pick<BookingFilters, 'dates' | 'capacity'>) => ({
+  ...timeErrors(dates),
+  errorMaximum:
+    !!capacity.minimunPersons &&
+    !!capacity.maximunPersons &&
+    Number(capacity.minimunPersons) > Number(capacity.maximunPersons),
+});
+
+/** Both days and both hours, and no wrong number. */
+export const isComplete = (times: BookingTimes): boolean =>
+  [times.startDate, times.endDate, times.initialHour, times.endHour].every(Boolean) &&
+  !Object.values(timeErrors(times)).some(Boolean);
+
+export const canSearch = (filters: BookingFilters): boolean =>
+  isComplete(filters.dates) && !validationErrors(filters).errorMaximum;
 
 export const wantedOf = (items: readonly WantedItem[]): WantedItem[] => items.filter(({ cantidad }) => cantidad > 0);
 

@@ -1,6 +1,6 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
-import { Refusal } from '../../core/api/failure';
+import { isRefused, Refusal } from '../../core/api/failure';
 import type { Action } from '../../core/store/action';
 import type { StoreState } from '../../core/store/StoreState';
 import { infoLog } from '../../core/Utils';
@@ -125,8 +125,15 @@ export const getBookingList = (api: Api, { page }: ActionFor<'bookingListRequest
     return BookingActions.bookingListSuccess(yield* withPlaces(list, ({ id_edificio }) => id_edificio), hasMorePages);
   });
 
+/** Of a code that the back end doesn't know there is nothing to show, which is no fault of the service. */
+const orNothing = <Item>(request: Promise<ApiResponse<PagedResponse<Item>>>) =>
+  request.catch((error: unknown): ApiResponse<PagedResponse<Item>> => {
+    if (!isRefused(error)) throw error;
+    return { data: { items: [] }, headers: {} };
+  });
+
 export const getBookingDetail = (api: Api, { bookingCode }: ActionFor<'bookingDetailRequest'>) =>
-  fetchPage(() => api.getBookingDetail(bookingCode), {
+  fetchPage(() => orNothing(api.getBookingDetail(bookingCode)), {
     success: BookingActions.bookingDetailSuccess,
     failure: BookingActions.bookingDetailFailure,
     wrongData: 'Wrong data received after bookings detail api call',
@@ -134,7 +141,7 @@ export const getBookingDetail = (api: Api, { bookingCode }: ActionFor<'bookingDe
   });
 
 export const getBookingClassRoomDetail = (api: Api, { classRoomCode }: ActionFor<'bookingClassRoomDetailRequest'>) =>
-  fetchPage(() => api.getDetailClassroom(classRoomCode), {
+  fetchPage(() => orNothing(api.getDetailClassroom(classRoomCode)), {
     success: BookingActions.bookingClassRoomDetailSuccess,
     failure: BookingActions.bookingClassRoomDetailFailure,
     wrongData: 'Wrong data received after bookings detailClassRoom api call',

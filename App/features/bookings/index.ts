@@ -7,7 +7,7 @@ import { BookingApi } from './BookingApi';
 import { BookingTypes, bookingSlice } from './bookingSlice';
 import * as workflows from './bookingWorkflows';
 
-const { main, search, searchList } = ScreenCodes.academic.bookings;
+const { main, search, searchList, list, cardDetail, spaces } = ScreenCodes.academic.bookings;
 
 export const bookings: Feature = {
   slices: [bookingSlice],
@@ -35,5 +35,8 @@ export const bookings: Feature = {
     [main]: lazyScreen(() => import('./screens/BookingScreen'), 'BookingScreen'),
     [search]: lazyScreen(() => import('./screens/BookingSearchScreen'), 'BookingSearchScreen'),
     [searchList]: lazyScreen(() => import('./screens/BookingSearchList'), 'BookingSearchList'),
+    [list]: lazyScreen(() => import('./screens/BookingListScreen'), 'BookingListScreen'),
+    [cardDetail]: lazyScreen(() => import('./screens/BookingCardDetailScreen'), 'BookingCardDetailScreen'),
+    [spaces]: lazyScreen(() => import('./screens/BookingSpacesScreen'), 'BookingSpacesScreen'),
   },
 };

@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppSelector } from '../../../core/store/hooks';
+import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { Button } from '../../../ui/buttons/Button';
+import { ButtonGridStyles } from '../../../ui/buttons/ButtonGridStyles';
+import { FullButton } from '../../../ui/buttons/FullButton';
+import { Header } from '../../../ui/headers/Header';
+import { useChange } from '../../../ui/hooks/useChange';
+import { useParameters } from '../../../ui/hooks/useParameters';
+import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
+import { Loading } from '../../../ui/messages/Loading';
+import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { PublishedList } from '../../shared/lists/PublishedList';
+import { BookingDates } from '../BookingDates';
+import { isActive } from '../bookingRecord';
+import BookingActions from '../bookingSlice';
+import { BookingDeleteModal } from '../components/BookingDeleteModal';
+import { BookingDetail } from '../components/BookingDetail';
+import { BookingEditModal } from '../components/BookingEditModal';
+import { useBookingRecord } from '../useBookingRecord';
+
+const getStyles = ({ colors, dimensions }: Theme) =>
+  StyleSheet.create({
+    buttons: { marginTop: 0, borderTopWidth: dimensions.border_ml, borderTopColor: colors.general_3 },
+    reserve: { margin: dimensions.margin_m, marginTop: 0 },
+  });
+
+/** One of the person's reservations, or a room that was found. */
+export function BookingCardDetailScreen() {
+  const navigation = useNavigation();
+  const opened = useParameters<'BOOKING_CARD_DTL'>();
+  const { isMyBooking, data, webview } = opened;
+  const { dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const buttons = useStyles(ButtonGridStyles);
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const changes = useAppSelector(({ booking }) => booking.changes);
+  const { record, ...pages } = useBookingRecord(opened, isMyBooking ? changes : undefined);
+
+  const deleteModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
+  const editModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
+  /** What was typed in place of the reason and isn't saved. */
+  const [reason, setReason] = useState<string>();
+  const cancellation = useChange({});
+  const correction = useChange({ onSuccess: () => setReason(undefined) });
+  const isRunning = cancellation.isRunning || correction.isRunning;
+
+  const code = record?.codigo_reserva ?? (isMyBooking ? data.cod_reserva : undefined);
+  const hasEnded = !BookingDates(data, zone).finalDate?.isAfter(Date.now());
+  const isOpen = code !== undefined && !!record && isActive(record) && !hasEnded;
+  const navigationToSpace = () =>
+    navigation.navigate(ScreenCodes.academic.bookings.spaces, { ...opened, isDetail: true });
+  const look = { iconSize: dimensions.icon_size_small, style: buttons.button };
+  return (
+    <PublishedList
+      {...pages}
+      header={<Header title={webview?.title ?? undefined} />}
+      renderItem={(shown) =>
+        shown === record && (
+          <BookingDetail opened={opened} record={record}>
+            {isMyBooking && (
+              <View style={[buttons.frame, styles.buttons]}>
+                <View style={buttons.grid}>
+                  {isOpen && (
+                    <>
+                      <Button
+                        {...look}
+                        icon={images.edit}
+                        label={t('booking_edit')}
+                        onPress={() => editModal.current?.open()}
+                      />
+                      <Button
+                        {...look}
+                        icon={images.slash}
+                        label={t('booking_delete')}
+                        onPress={() => deleteModal.current?.open()}
+                      />
+                    </>
+                  )}
+                  <Button
+                    {...look}
+                    icon={images.rotatecw}
+                    label={t('booking_return_date')}
+                    onPress={navigationToSpace}
+                  />
+                </View>
+              </View>
+            )}
+          </BookingDetail>
+        )
+      }
+      footer={
+        !isMyBooking &&
+        record && <FullButton title={t('spaces_buttons_reserve')} onPress={navigationToSpace} style={styles.reserve} />
+      }
+      emptyMessage={<ErrorMessage />}
+    >
+      {code !== undefined && (
+        <>
+          <BookingDeleteModal
+            ref={deleteModal}
+            onPressDelete={() => cancellation.send(BookingActions.bookingDeleteRequest(code))}
+          />
+          <BookingEditModal
+            ref={editModal}
+            reason={reason ?? record?.motivo ?? ''}
+            onChange={setReason}
+            save={(edit) => correction.send(BookingActions.bookingModifyRequest(code, edit))}
+          />
+        </>
+      )}
+      {isRunning && <Loading />}
+    </PublishedList>
+  );
+}
