@@ -50,6 +50,7 @@ async function open() {
         <Stack.Navigator>
           <Stack.Screen name="poll" component={Poll} />
           <Stack.Screen name="other">{() => null}</Stack.Screen>
+          <Stack.Screen name="otherPoll" component={Poll} />
         </Stack.Navigator>
       </NavigationContainer>
       <SafeAreaProvider initialMetrics={screenMetrics}>
@@ -106,4 +107,15 @@ test('a change is sent once, told on the screen in front, and acted on when the 
   expect(onSuccess).not.toHaveBeenCalled();
   act(() => navigation.goBack());
   expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test('what is not sent, because the change of another screen is on its way, is told as a failure', async () => {
+  const { answers, calls, navigation, settle } = await open();
+  answers['/polls'] = () => new Promise(() => undefined);
+  fireEvent.press(screen.getByText('Save'));
+  act(() => navigation.navigate('otherPoll'));
+  fireEvent.press(screen.getByText('Save'));
+  await settle();
+  expect(calls).toHaveLength(1);
+  expect(screen.getByText('Answer every question')).toBeTruthy();
 });

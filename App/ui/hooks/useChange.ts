@@ -30,13 +30,14 @@ const wordsOf = ({ type: _type, ...payload }: Action) =>
  *     const poll = useChange({ success: t('modal_saved'), onSuccess: reload });
  *     <FullButton title={t('save_button')} onPress={() => poll.send(PollsActions.saveRequest(id, answers))} />
  *
- * A press while the same change is on its way does nothing.
+ * A press while the same change is on its way does nothing. Where another screen has sent that one, it is told as a failure.
  */
 export function useChange(options: ChangeOptions) {
   const dispatch = useAppDispatch();
   const navigation = use(NavigationContext);
   const latest = useLatest({ ...options, isConnected: useIsConnected() });
   const [isRunning, setIsRunning] = useState(false);
+  const isSending = useRef(false);
   const isMounted = useRef(false);
   useEffect(() => {
     isMounted.current = true;
@@ -57,18 +58,28 @@ export function useChange(options: ChangeOptions) {
     });
   };
 
-  const end = (answer: Action, hasSucceeded: boolean) => {
+  const tellOutcome = (hasSucceeded: boolean, words?: string) => {
     const { success, failure, tell, isConnected } = latest.current;
-    setIsRunning(false);
     const reason = isConnected ? (failure ?? t('update_error')) : t('no_internet');
-    const text2 = wordsOf(answer) ?? (hasSucceeded ? success : reason);
+    const text2 = words ?? (hasSucceeded ? success : reason);
     const isInFront = isMounted.current && (!navigation || navigation.isFocused());
     if (text2) (isInFront && tell ? tell : showToast)({ type: hasSucceeded ? 'success' : 'error', text2 });
+  };
+
+  const end = (answer: Action, hasSucceeded: boolean) => {
+    isSending.current = false;
+    setIsRunning(false);
+    tellOutcome(hasSucceeded, wordsOf(answer));
     if (hasSucceeded) finish();
   };
 
   const send = (request: Action) => {
-    if (sendChange(dispatch, request, end)) setIsRunning(true);
+    if (sendChange(dispatch, request, end)) {
+      isSending.current = true;
+      setIsRunning(true);
+    } else if (!isSending.current) {
+      tellOutcome(false);
+    }
   };
   return { send, isRunning };
 }
