@@ -6,7 +6,7 @@ const PAGE_SIZE = 6;
 
 const CATEGORIES = [
   text('Estudiar', 'Studying', 'Estudiar'),
-  text('Moverse', 'Getting around', 'Moure’s'),
+  text('Moverse', 'Getting around', "Moure's"),
   text('Salud', 'Health', 'Salut'),
   text('Idiomas', 'Languages', 'Idiomes'),
 ];
