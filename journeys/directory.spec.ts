@@ -156,3 +156,31 @@ test('guides for wellbeing are found and opened, and its pages tell a failure fr
   await open('Sustainability');
   await expect(page.getByRole('heading', { name: 'A campus that cares' })).toBeVisible();
 });
+
+test('a contact and a restaurant lead to the map and to their place, and back to the list as it was left', async ({
+  openAs,
+}) => {
+  const page = await openAs('laia.serra');
+  const sheet = page.getByTestId('MapModal').filter({ visible: true });
+  const showOnMap = (title: string) => card(page, title).getByRole('button', { name: 'View on map' }).click();
+  await openEntry(page, 'Campus life', 'Directory');
+  await searchField(page).fill('solano');
+  await showOnMap('Berta Solano');
+  await expect(sheet.getByText('Faculty of Sciences')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await expect(searchField(page)).toHaveValue('solano');
+  await expect(card(page, 'Berta Solano')).toBeVisible();
+
+  await openEntry(page, 'Campus life', 'Restaurants');
+  await showOnMap('Cloister café');
+  await expect(sheet.getByText('Cloister café')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await card(page, 'El Olmo canteen').getByRole('heading').click();
+  await page.getByText('See menu').filter({ visible: true }).click();
+  await expect(page.getByText('Vegetarian menu')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(card(page, 'Cloister café')).toBeVisible();
+});
