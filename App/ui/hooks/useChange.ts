@@ -30,7 +30,8 @@ const wordsOf = ({ type: _type, ...payload }: Action) =>
  *     const poll = useChange({ success: t('modal_saved'), onSuccess: reload });
  *     <FullButton title={t('save_button')} onPress={() => poll.send(PollsActions.saveRequest(id, answers))} />
  *
- * A press while the same change is on its way does nothing. Where another screen has sent that one, it is told as a failure.
+ * A press while the same change is on its way does nothing. Where another screen has sent that one, the press is told as
+ * a failure.
  */
 export function useChange(options: ChangeOptions) {
   const dispatch = useAppDispatch();
