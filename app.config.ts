@@ -146,6 +146,7 @@ export default (): ExpoConfig => {
       ],
       './plugins/withReleaseSigning',
       './plugins/withSharedFiles',
+      './plugins/withoutPageCamera',
     ],
   };
 };

@@ -60,6 +60,8 @@ export function WebPage({ ref, address, title, isOwn = false, onNavigate, style 
       }}
       // Android asks the person for the app alone: once that may use the position, each page here could.
       geolocationEnabled={isOwn && isOnSite}
+      // On Android plugins/withoutPageCamera refuses it.
+      mediaCapturePermissionGrantType="deny"
       originWhitelist={['*']}
       // Mail, phone and map links leave the page; what the app opens nowhere else isn't opened from here either.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
