@@ -61,15 +61,17 @@ test.each([
 });
 
 test.each([
-  [{ errors: [{ status: '201', title: 'Yours' }] }, { type: 'SELECT_SPACE_SUCCESS', message: 'Yours' }],
-  [{ errors: [{ status: 400, title: 'Taken' }] }, { type: 'SELECT_SPACE_FAILURE', error: 'Taken' }],
-  [{}, { type: 'SELECT_SPACE_FAILURE' }],
-])('an action answered with %j', async (answer, outcome) => {
+  [{ errors: [{ status: '201', title: 'Yours' }] }, { type: 'SELECT_SPACE_SUCCESS', message: 'Yours' }, 1, 0],
+  [{ errors: [{ status: 400, title: 'Taken' }] }, { type: 'SELECT_SPACE_FAILURE', error: 'Taken' }, 0, 1],
+  // It may be done all the same.
+  [new Error('Network error'), { type: 'SELECT_SPACE_FAILURE' }, 1, 0],
+])('an action answered with %j', async (answer, outcome, changeCount, refusalCount) => {
   const { store, calls } = await openFeatures([spacesUse], { [`${SPACES}/spaceaction`]: answer });
   const told = await new Promise((resolve) => {
     sendChange(store.dispatch, SpacesUseActions.selectSpaceRequest('PT-1', 'USAR+FICHAR'), resolve);
   });
   expect(told).toEqual(outcome);
+  expect(store.getState().spacesUse).toMatchObject({ changeCount, refusalCount });
   expect(calls[0]).toMatchObject({
     method: 'post',
     queryParams: { space_code: 'PT-1' },

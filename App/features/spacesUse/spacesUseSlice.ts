@@ -16,10 +16,10 @@ export interface SpacesUseState {
   spaceDetail: SpaceRecord | null;
   loadingDetail: boolean;
   isDetailServiceError: boolean;
-  /** How many workplaces were taken, released and so on: the lists ask anew after each one. */
+  /** How many workplaces were taken, released and so on, or may have been when no answer came: lists ask anew. */
   changeCount: number;
-  /** How many times that failed: it may be done all the same, or somebody else was faster. */
-  doubtCount: number;
+  /** How many times the back end refused that: somebody else may have been faster. */
+  refusalCount: number;
 }
 
 declare module '../../core/store/StoreState' {
@@ -38,6 +38,12 @@ const spaces = storedList<SpaceListItem>()('spaces', 'spaces', (question: Spaces
   page,
 }));
 
+const changed = ({ changeCount, widgetSpaces }: SpacesUseState) => ({
+  changeCount: changeCount + 1,
+  // The widget's old cards would invite to take the same place once more.
+  widgetSpaces: { ...widgetSpaces, newPage: null },
+});
+
 export const spacesUseSlice = defineSlice(
   'spacesUse',
   {
@@ -51,7 +57,7 @@ export const spacesUseSlice = defineSlice(
     loadingDetail: false,
     isDetailServiceError: false,
     changeCount: 0,
-    doubtCount: 0,
+    refusalCount: 0,
   },
   {
     ...occupied.creators,
@@ -79,12 +85,8 @@ export const spacesUseSlice = defineSlice(
     spaceDetailRequest: () => ({ spaceDetail: null, loadingDetail: true, isDetailServiceError: false }),
     spaceDetailSuccess: (_state, { spaceDetail }) => ({ spaceDetail, loadingDetail: false }),
     spaceDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
-    // The widget's old cards would invite to take the same place once more.
-    selectSpaceSuccess: ({ changeCount, widgetSpaces }) => ({
-      changeCount: changeCount + 1,
-      widgetSpaces: { ...widgetSpaces, newPage: null },
-    }),
-    selectSpaceFailure: ({ doubtCount }) => ({ doubtCount: doubtCount + 1 }),
+    selectSpaceSuccess: changed,
+    selectSpaceFailure: (state, { error }) => (error ? { refusalCount: state.refusalCount + 1 } : changed(state)),
   },
 );
 

@@ -25,6 +25,7 @@ const getStyles = ({ dimensions, fonts }: Theme) =>
       borderWidth: dimensions.border_ml,
       borderRadius: dimensions.border_radius_small,
     },
+    icon: { marginTop: dimensions.border_l },
     texts: { flex: 1 },
     text: fonts.regular,
     title: fonts.medium,
@@ -49,7 +50,7 @@ export function SpacesStatus({ status, people, occupancy, goBack }: SpacesStatus
   const [request, link] = told.subtitle2?.split(', ') ?? [];
   return (
     <View style={[styles.box, { backgroundColor, borderColor: `${color}${BORDER_OPACITY}` }]}>
-      <ThemeIcon icon={told.icon} small color={color} />
+      <ThemeIcon icon={told.icon} small color={color} style={styles.icon} />
       <View style={styles.texts}>
         <View accessible>
           <Text style={[styles.title, { color }]}>

@@ -40,13 +40,12 @@ export function SpaceTypesScreen() {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { statusId, title, webview } = useParameters<'SPACE_TYPES'>();
-  const { spaces, typesSpace, spacesOccupancy, changeCount, doubtCount } = useSlice(
+  const { spaces, typesSpace, spacesOccupancy, changeCount } = useSlice(
     'spacesUse',
     'spaces',
     'typesSpace',
     'spacesOccupancy',
     'changeCount',
-    'doubtCount',
   );
   const counts = useLastKnown(spacesOccupancy.newPage);
   const isOccupied = statusId === OCCUPIED;
@@ -62,7 +61,6 @@ export function SpaceTypesScreen() {
   useOnlineFocus(() => {
     if (!isOccupied && !typesSpace.newPage?.length) dispatch(SpacesUseActions.typesSpaceRequest());
   });
-  useOnChange(doubtCount, pages.reload);
   useOnChange(changeCount, () => {
     if (isOccupied) dispatch(SpacesUseActions.spacesOccupancyRequest());
     if (spaceType === null) pages.reload();

@@ -27,12 +27,12 @@ export function SpacesDetailScreen() {
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const { id } = useParameters<'SPACES_DETAIL'>();
-  const { spaceDetail, loadingDetail, isDetailServiceError, doubtCount } = useSlice(
+  const { spaceDetail, loadingDetail, isDetailServiceError, refusalCount } = useSlice(
     'spacesUse',
     'spaceDetail',
     'loadingDetail',
     'isDetailServiceError',
-    'doubtCount',
+    'refusalCount',
   );
   const connection = useDetailRequest(id, {
     isHere: !!spaceDetail,
@@ -41,7 +41,7 @@ export function SpacesDetailScreen() {
   });
   const action = useSpaceAction(navigation.goBack);
   // Somebody else may have been faster.
-  useOnChange(doubtCount, connection.reload);
+  useOnChange(refusalCount, connection.reload);
   return (
     <ScreenView>
       <ScrollView showsVerticalScrollIndicator={false}>

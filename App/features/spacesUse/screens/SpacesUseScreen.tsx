@@ -9,6 +9,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
+import { useLastKnown } from '../../../ui/hooks/useLastKnown';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { BouncesView } from '../../../ui/lists/BouncesView';
 import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
@@ -40,15 +41,15 @@ export function SpacesUseScreen() {
   const isConnected = useIsConnected();
   const [isWaiting, setIsWaiting] = useState(false);
   const page = useRef<ScrollView>(null);
-  const { changeCount, doubtCount, ...lists } = useSlice(
+  const { changeCount, refusalCount, ...lists } = useSlice(
     'spacesUse',
     'occupiedSpaces',
     'usedSpaces',
     'spacesOccupancy',
     'changeCount',
-    'doubtCount',
+    'refusalCount',
   );
-  const actions = `${changeCount} ${doubtCount}`;
+  const actions = `${changeCount} ${refusalCount}`;
   useOnlineFocus(() => {
     dispatch(SpacesUseActions.occupiedSpacesRequest());
     dispatch(SpacesUseActions.usedSpacesRequest());
@@ -58,21 +59,21 @@ export function SpacesUseScreen() {
   useOnChange(actions, () => page.current?.scrollTo({ y: 0 }));
   const action = useSpaceAction();
 
-  const [occupied, used, occupancy] = [
-    lists.occupiedSpaces.newPage,
-    lists.usedSpaces.newPage,
-    lists.spacesOccupancy.newPage,
-  ];
+  // Without a connection they stay as they were.
+  const occupied = useLastKnown(lists.occupiedSpaces.newPage);
+  const used = useLastKnown(lists.usedSpaces.newPage);
+  const occupancy = useLastKnown(lists.spacesOccupancy.newPage);
   const isHere = occupied && used && occupancy;
   const states = Object.values(lists);
-  const isFailed = states.some(({ isServiceError }) => isServiceError);
-  const isLoading = states.some(({ loading }) => loading);
+  const isFailed = isConnected && states.some(({ isServiceError }) => isServiceError);
+  const isLoading = isConnected && states.some(({ loading }) => loading);
   return (
     <ScreenView>
       <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <BouncesView />
         <ServiceHeader />
-        {isHere && (
+        {isFailed && <ServiceErrorMessage />}
+        {!isFailed && isHere && (
           <>
             <StatusCircles counts={occupancy} />
             <SpaceSection
@@ -96,7 +97,6 @@ export function SpacesUseScreen() {
           </>
         )}
         {!isHere && !isConnected && <ConnectionErrorMessage setLoading={setIsWaiting} />}
-        {!isHere && isConnected && isFailed && <ServiceErrorMessage />}
       </ScrollView>
       <FullButton
         title={t('select_space_button')}
@@ -104,7 +104,7 @@ export function SpacesUseScreen() {
         floatingBottom
         style={styles.button}
       />
-      {((isConnected && isLoading) || isWaiting || action.isRunning) && <Loading />}
+      {(isLoading || isWaiting || action.isRunning) && <Loading />}
     </ScreenView>
   );
 }

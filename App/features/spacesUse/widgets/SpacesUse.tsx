@@ -57,9 +57,14 @@ export function SpacesUse({ navigation }: WidgetProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const scanner = useRef<Pick<BottomModalHandle, 'open'>>(null);
-  const { widgetSpaces, changeCount, doubtCount } = useSlice('spacesUse', 'widgetSpaces', 'changeCount', 'doubtCount');
+  const { widgetSpaces, changeCount, refusalCount } = useSlice(
+    'spacesUse',
+    'widgetSpaces',
+    'changeCount',
+    'refusalCount',
+  );
   const { newPage: spaces, isServiceError } = widgetSpaces;
-  useOnlineFocus(() => dispatch(SpacesUseActions.spacesWidgetRequest()), `${changeCount} ${doubtCount}`);
+  useOnlineFocus(() => dispatch(SpacesUseActions.spacesWidgetRequest()), `${changeCount} ${refusalCount}`);
   const action = useSpaceAction();
   return (
     <>
