@@ -98,5 +98,17 @@ test('a single poll opens by itself, and one gets back past the list', async ({ 
   await page.getByRole('button', { name: 'Surveys', exact: true }).click();
   await expect(question(page, 'what I expected')).toBeVisible();
   await back(page);
+
+  // Choices that could not be had come later, and take nothing from what was chosen meanwhile.
+  await university.faults([{ path: '/ac1/polls/pollsquestionvalue', kind: 'error' }]);
+  await page.getByRole('button', { name: 'Surveys', exact: true }).click();
+  await expect(question(page, 'Where do you live')).toContainText('This service is not available');
+  await option(page, 'what I expected', 'I agree').click();
+  await university.faults([]);
+  await save(page, 'To save your survey you must answer mandatory questions');
+  await choose(page, 'Where do you live', 'Cala Fonda');
+  await expect(option(page, 'what I expected', 'I agree')).toBeChecked();
+  await back(page);
+  await page.getByText('No, exit without saving').click();
   await expect(page.getByRole('button', { name: 'Surveys', exact: true })).toBeVisible();
 });

@@ -19,6 +19,7 @@ import { showResponse } from '../../../ui/sheets/ResponseModal';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
 import { useMenuEntry } from '../../shared/menuEntry';
+import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { PollHeading } from '../components/PollHeading';
 import { PollsCard } from '../components/PollsCard';
 import { PollsExitModal } from '../components/PollsExitModal';
@@ -66,6 +67,12 @@ export function PollsDetailsScreen() {
     { newPage: polls, loading: loading || loadingPoll, isServiceError: !polls, isOwn },
   );
 
+  const lacksAnswers = !!questions && !answers && !loadingPoll;
+  const renewMissing = () => {
+    if (lacksAnswers || questions?.some(({ choices }) => !choices)) list.reload();
+  };
+  useOnlineFocus(renewMissing);
+
   /** What was chosen here, by the names of the questions; null where an answer was taken back. */
   const [changes, setChanges] = useState(UNCHANGED);
   const [savedChanges, setSavedChanges] = useState(changes);
@@ -85,6 +92,8 @@ export function PollsDetailsScreen() {
         isFailure,
         buttonText: t('polls_title_modal_button'),
       });
+      // A mandatory question may lack its choices.
+      if (isFailure) renewMissing();
     },
     onSuccess() {
       setSavedChanges(sent.current);
@@ -115,7 +124,7 @@ export function PollsDetailsScreen() {
       header={
         <>
           <EntryHeader entry={webview} goBack={goBack} />
-          {(poll || pollTypes) && <PollHeading poll={poll} lacksAnswers={!!questions && !answers && !loadingPoll} />}
+          {(poll || pollTypes) && <PollHeading poll={poll} lacksAnswers={lacksAnswers} />}
         </>
       }
       renderItem={(question, index) => (
