@@ -14,11 +14,17 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     },
   });
 
-export function DashedLine({ style }: { style?: StyleProp<ViewStyle> }) {
+interface DashedLineProps {
+  /** Where the ground is another one than the cards'. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function DashedLine({ color, style }: DashedLineProps) {
   const styles = useStyles(getStyles);
   return (
     <View style={[styles.line, style]}>
-      <View style={styles.box} />
+      <View style={[styles.box, color && { borderColor: color }]} />
     </View>
   );
 }

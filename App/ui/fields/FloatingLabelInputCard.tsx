@@ -40,6 +40,8 @@ export interface FloatingLabelInputCardProps {
   error?: string;
   /** Marks the field without words of its own. */
   isWrong?: boolean;
+  /** The colour that the field stands on, where that is neither the screen's nor a card's. */
+  ground?: string;
   editable?: boolean;
   autoFocus?: boolean;
   libraryRef?: Ref<TextInput>;
@@ -100,6 +102,7 @@ export function FloatingLabelInputCard({
   isPassword = false,
   error,
   isWrong = Boolean(error),
+  ground,
   editable = true,
   autoFocus,
   libraryRef,
@@ -196,7 +199,7 @@ export function FloatingLabelInputCard({
           </Touchable>
         )}
       </Card>
-      <FieldError error={error} />
+      <FieldError error={error} ground={ground} />
     </View>
   );
 }

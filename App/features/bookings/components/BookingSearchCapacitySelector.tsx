@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { TagGroup } from '../../../ui/chips/TagGroup';
 import { FieldError } from '../../../ui/fields/FieldError';
@@ -26,6 +27,7 @@ const getBookingCapacityTags = () => [
 /** For how many people the room should be. */
 export function BookingSearchCapacitySelector(section: SectionProps) {
   const dispatch = useAppDispatch();
+  const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { bookingFilters } = useSlice('booking', 'bookingFilters');
   const { capacityTotal, minimunPersons, maximunPersons } = bookingFilters.capacity;
@@ -72,7 +74,7 @@ export function BookingSearchCapacitySelector(section: SectionProps) {
             onChangeInput={(value) => save({ maximunPersons: value })}
           />
         </View>
-        <FieldError error={isWrong ? t('booking_maximum_error') : undefined} />
+        <FieldError error={isWrong ? t('booking_maximum_error') : undefined} ground={colors.primary_90} />
       </View>
     </SearchSection>
   );

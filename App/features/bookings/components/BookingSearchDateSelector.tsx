@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import dayjs from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { accentColor, readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -29,11 +30,20 @@ interface MinimumProps {
 }
 
 function Minimum({ button, label, value, error, onChange }: MinimumProps) {
-  const { images } = useTheme().theme;
+  const { theme } = useTheme();
+  const { primary_90 } = theme.colors;
   const styles = useStyles(getStyles);
   const [isAdded, setIsAdded] = useState(false);
   if (value === null && !isAdded) {
-    return <Button icon={images.plus} label={button} onPress={() => setIsAdded(true)} style={styles.add} />;
+    return (
+      <Button
+        icon={theme.images.plus}
+        label={button}
+        textIconColor={readableColor(accentColor(theme), primary_90)}
+        onPress={() => setIsAdded(true)}
+        style={styles.add}
+      />
+    );
   }
   return (
     <FloatingLabelInputCard
@@ -42,6 +52,7 @@ function Minimum({ button, label, value, error, onChange }: MinimumProps) {
       isNumeric
       autoFocus={isAdded}
       error={error || undefined}
+      ground={primary_90}
       onChangeInput={onChange}
     />
   );

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
+import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { CounterBox, type CounterBoxHandle } from '../../../ui/fields/CounterBox';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
@@ -62,6 +63,7 @@ function ItemRow({ item: { name, cantidad }, onCount }: ItemRowProps) {
 export function BookingSearchItemsSelector({ list, ...section }: SectionProps & { list: keyof typeof LISTS }) {
   const dispatch = useAppDispatch();
   const lookup = useLookup();
+  const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { title, subTitle, placeholder, screenName, fields, request } = LISTS[list];
   const [options, loading, hasMorePages] = fields;
@@ -81,7 +83,7 @@ export function BookingSearchItemsSelector({ list, ...section }: SectionProps & 
       />
       {items.map((item, index) => (
         <Fragment key={item.codigo}>
-          {index > 0 && <DashedLine />}
+          {index > 0 && <DashedLine color={colors.general_2_50} />}
           <ItemRow item={item} onCount={(cantidad) => count({ ...item, cantidad })} />
         </Fragment>
       ))}
