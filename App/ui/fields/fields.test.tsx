@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { getDimensions } from '../../core/theme/dimensions';
+import { CounterBox, type CounterBoxHandle } from './CounterBox';
 import { FloatingLabelInputCard, type FloatingLabelInputCardHandle } from './FloatingLabelInputCard';
 import { Slider, type SliderHandle } from './Slider';
 
@@ -58,4 +59,26 @@ test('a range reports values of both ends, which may meet, and only when a drag 
   expect(screen.getByText('0-0')).toBeTruthy();
   act(() => slider.current?.forceReset());
   expect(screen.getByText('0-200')).toBeTruthy();
+});
+
+test('a counter tells each step, never falls below 0 and shows halves as half hours', () => {
+  const counter = createRef<CounterBoxHandle>();
+  const onPressCount = jest.fn();
+  const draw = (factor?: number) => (
+    <CounterBox ref={counter} factor={factor} onPressCount={onPressCount} typeTask="extra" codeTask={7} />
+  );
+  const { rerender } = render(draw());
+  const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
+  for (const name of ['−', '+', '+', '+', '−', '−', '−', '−']) press(name);
+  expect(onPressCount.mock.calls.map(([value, , , isUp]) => [value, isUp])).toEqual([
+    ...[0.5, 1, 1.5].map((value) => [value, true]),
+    ...[1, 0.5, 0].map((value) => [value, false]),
+  ]);
+  act(() => counter.current?.resetValue(2.5));
+  expect(screen.getByText('2:30')).toBeTruthy();
+  rerender(draw(1));
+  act(() => counter.current?.resetValue());
+  press('+');
+  expect(screen.getByText('1')).toBeTruthy();
+  expect(onPressCount).toHaveBeenLastCalledWith(1, 'extra', 7, true);
 });
