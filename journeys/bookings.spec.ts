@@ -27,9 +27,12 @@ async function chooseDays(page: Page, from: number, to: number) {
 
 async function choose(page: Page, field: string, option: string) {
   const card = page.getByTestId('card').filter({ visible: true });
+  const options = page.getByTestId('ScreenModal');
   await card.filter({ hasText: new RegExp(`^(\\* )?${field}`) }).click();
-  await page.getByTestId('ScreenModal').getByRole('button', { name: option, exact: true }).click();
-  await expect(page.getByTestId('ScreenModal')).toHaveCount(0);
+  // A long list draws only what is on show.
+  await options.getByRole('searchbox').fill(option);
+  await options.getByRole('button', { name: option, exact: true }).click();
+  await expect(options).toHaveCount(0);
 }
 
 async function chooseHours(page: Page, start: string, end: string) {
@@ -101,8 +104,7 @@ test('a teacher finds the filters of the search again behind its rooms, and clea
   await expect(button(page, 'Sea view −')).toBeDisabled();
   await section(page, 'Date and time').click();
   await expect(button(page, 'S')).toHaveAttribute('aria-pressed', 'true');
-  // Saturday goes with the days that hold it.
-  await button(page, 'Clean').click();
+  await page.getByTestId('CleanFiltersSection').getByText('Clean').click();
   await expect(section(page, 'Date and time')).not.toContainText('9:00');
   await expect(section(page, 'Capacity')).not.toContainText('20');
   await expect(section(page, 'Place Characteristics')).not.toContainText('Sea view');
@@ -117,7 +119,8 @@ test('an overtaken search is never seen, and whatever fails is told where it is 
   university,
 }) => {
   const page = await openAs('irene.campos');
-  for (const path of [`${RESERVATIONS}/minutelist`, '/ac2/utilities/campuslist']) {
+  // The campuses come at the second opening, and the hours at the third.
+  for (const path of ['/ac2', `${RESERVATIONS}/minutelist`]) {
     await university.faults([{ path, kind: 'error' }]);
     await openBookings(page);
     await expect(page.getByText(FAILED)).toBeVisible();

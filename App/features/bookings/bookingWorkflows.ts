@@ -37,11 +37,14 @@ const lookup = <Item extends object>(
 ) =>
   function* (api: Api, { search, page }: { search?: string; page: number }) {
     const { spaces } = yield* select(({ booking }: StoreState) => booking.bookingFilters);
-    yield* fetchPage(async () => request(api, { person: await identity(), spaces, search, page }), {
-      success: (items, hasMorePages) => success(items.map(toOption), hasMorePages),
-      failure,
-      wrongData: `Wrong data received after bookings ${name} api call`,
-    });
+    yield* fetchPage(
+      async () => request(api, { person: await identity(), spaces, search: search || undefined, page }),
+      {
+        success: (items, hasMorePages) => success(items.map(toOption), hasMorePages),
+        failure,
+        wrongData: `Wrong data received after bookings ${name} api call`,
+      },
+    );
   };
 
 export const getBookingBuild = lookup(
