@@ -5,7 +5,11 @@ const room = (page: Page, name: string) => page.getByTestId('studyRoom').filter(
 const first = (page: Page) => page.getByTestId('studyRoom').filter({ visible: true }).first();
 const freePlaces = async (page: Page, name: string) => Number.parseInt(await room(page, name).innerText(), 10);
 
-test('someone looks for a free reading room, and finds new numbers on their return', async ({ openAs, university }) => {
+test('someone looks for a free reading room, and finds new numbers on their return', async ({
+  openAs,
+  context,
+  university,
+}) => {
   const page = await openAs('laia.serra');
   const open = () => openEntry(page, 'Campus life', 'Study rooms');
   await open();
@@ -25,9 +29,16 @@ test('someone looks for a free reading room, and finds new numbers on their retu
   await expect(room(page, 'Sala de Letras')).toBeHidden();
   const before = await freePlaces(page, 'Sala Central');
   await room(page, 'Sala Central').getByText('Sala Central').click();
-  await expect(room(page, 'Sala Central')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Main library' })).toBeVisible();
   await page.goBack();
   await expect.poll(() => freePlaces(page, 'Sala Central')).toBeLessThan(before);
+
+  // Numbers of a while ago would send people to a full room.
+  await context.setOffline(true);
+  await open();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
+  await context.setOffline(false);
+  await expect(room(page, 'Sala Central')).toBeVisible();
 
   await university.faults([{ path: '/general/library', kind: 'error' }]);
   await open();

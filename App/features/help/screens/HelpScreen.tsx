@@ -59,9 +59,11 @@ export function HelpScreen() {
       header={
         <View style={listStyles.headerContainer}>
           <Header title={t('help_title')} style={listStyles.header} />
-          <View style={listStyles.tags}>
-            <BasicTags {...chips} accesibilityLabel={t('category')} />
-          </View>
+          {tags.length > 0 && (
+            <View style={listStyles.tags}>
+              <BasicTags {...chips} accesibilityLabel={t('category')} />
+            </View>
+          )}
           <ShadowSearchBar onNewSearch={setSearch} style={listStyles.searchBar} />
         </View>
       }

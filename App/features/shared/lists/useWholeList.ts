@@ -28,7 +28,9 @@ export function useWholeList<Question, Item>(
   const key = JSON.stringify(question);
   const lastAsked = useRef<string>(undefined);
   const isKnown = question !== null && question !== undefined;
-  const rows = isKnown && isOwn ? newPage : null;
+  // What changes by the minute isn't shown from an earlier look.
+  const isOutdated = isRenewed && !isConnected && lastAsked.current === undefined;
+  const rows = isKnown && isOwn && !isOutdated ? newPage : null;
 
   const ask = () => {
     if (question === null || question === undefined) return;
