@@ -33,7 +33,8 @@ test('questions are there without their categories, and are found by category an
   await university.faults([{ path: '/cms/faq/', kind: 'garbage' }]);
   await openHelp(page);
   await visible(page, 'Campus life').last().click();
-  await expect(visible(page, /^This service is not available/)).toBeVisible();
+  // Another list may tell the same of a later page, in a toast.
+  await expect(page.getByTestId('flatList').getByText(/^This service is not available/)).toBeVisible();
   await university.faults([]);
   await openHelp(page);
   await visible(page, 'Card and access').click();
