@@ -21,7 +21,7 @@ export function PublicHelpScreen() {
     <ScreenView fullScreen>
       {!address && <Header title={t('public_help_title')} />}
       <ContentOrMessage {...connection} isLoading={loadingPublicContact} isServiceError>
-        {address && <PublicHelpForm address={address} />}
+        {!!address && <PublicHelpForm address={address} />}
       </ContentOrMessage>
       {(loadingPublicContact || isWaiting) && <Loading />}
     </ScreenView>
