@@ -10,7 +10,7 @@ import {
 } from 'leaflet';
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { getCurrentLanguage } from '../../core/i18n/Translator';
+import { getCurrentLanguage, t } from '../../core/i18n/Translator';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { followPosition } from '../../platform/location.web';
@@ -115,7 +115,7 @@ const flight = (): FitBoundsOptions => {
 
 export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove, onPress }: CampusMapProps) {
   const { isDark, theme } = useTheme();
-  const frame = useRef<HTMLDivElement>(null);
+  const frame = useRef<HTMLElement>(null);
   const [map, setMap] = useState<Leaflet>();
   const press = useLatest(onPress);
 
@@ -178,8 +178,9 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
       <style href="campusMap" precedence="default">
         {STYLES}
       </style>
-      <div
+      <section
         ref={frame}
+        aria-label={t('map_buttons_small')}
         data-testid="campusMap"
         style={{ position: 'absolute', inset: 0, isolation: 'isolate', background: theme.colors.general_background }}
       />

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '../../../core/i18n/Translator';
 import { useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
@@ -23,6 +22,7 @@ const getStyles = ({ dimensions }: Theme) =>
       position: 'absolute',
       left: 0,
       right: 0,
+      bottom: dimensions.bottom_tabs_padding,
       flexDirection: 'row',
       alignItems: 'flex-end',
       justifyContent: 'space-between',
@@ -37,11 +37,10 @@ const getStyles = ({ dimensions }: Theme) =>
 export function MapFooter({ onFooterReady, onLocationPress, openWifiModal }: MapFooterProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { bottom } = useSafeAreaInsets();
   const { isLocationEnabled, activeLayerTags } = useSlice('map', 'isLocationEnabled', 'activeLayerTags');
   return (
     <View
-      style={[styles.row, { bottom: dimensions.bottom_tabs_padding + bottom }]}
+      style={styles.row}
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => onFooterReady(nativeEvent.layout.height)}
       testID="mapFooter"

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -28,13 +28,23 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     },
   });
 
+/** Each place is read from its beginning. */
+function FocusedContent({ children }: { children: ReactNode }) {
+  const content = useRef<View>(null);
+  useEffect(() => focusElement(content), []);
+  return (
+    <View ref={content} tabIndex={-1}>
+      {children}
+    </View>
+  );
+}
+
 /** The sheet with the place that was opened, beside which the map goes on working. */
 export function MapModal({ isModalOpen, data, onCover, onRequestClose, ...actions }: MapModalProps) {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { height } = useWindowDimensions();
   const modal = useRef<BottomModalHandle>(null);
-  const content = useRef<View>(null);
   const sheet = useRef({ isShown: false, height: 0 });
   const latest = useLatest({ isModalOpen, height });
 
@@ -57,10 +67,6 @@ export function MapModal({ isModalOpen, data, onCover, onRequestClose, ...action
   };
 
   const place = [data?.entity, data?.nid ?? data?.id, data?.start_date, data?.latitude].join(' ');
-  // Another place in the open sheet is read from its beginning.
-  useEffect(() => {
-    if (isModalOpen) focusElement(content);
-  }, [place]);
 
   const Content = data?.entity === 'event' ? EventModal : DefaultModal;
   return (
@@ -71,17 +77,16 @@ export function MapModal({ isModalOpen, data, onCover, onRequestClose, ...action
       disableSwipe
       contentKey={place}
       containerStyle={styles.box}
-      onModalShow={() => {
-        focusElement(content);
-        report({ isShown: true });
-      }}
+      onModalShow={() => report({ isShown: true })}
       onLayout={({ nativeEvent }) => report({ height: nativeEvent.layout.height })}
       onModalIsHiding={leave}
       onModalHide={leave}
     >
-      <View ref={content} tabIndex={-1}>
-        {data && <Content key={place} {...actions} data={data} />}
-      </View>
+      {data && (
+        <FocusedContent key={place}>
+          <Content {...actions} data={data} />
+        </FocusedContent>
+      )}
     </BottomModal>
   );
 }

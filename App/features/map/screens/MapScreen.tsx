@@ -18,7 +18,10 @@ import { SmartMap, type SmartMapHandle } from '../components/SmartMap';
 import type { MapMarker, MarkerDetail } from '../MapApi';
 import MapActions from '../mapSlice';
 
-const styles = StyleSheet.create({ over: { ...StyleSheet.absoluteFill, justifyContent: 'space-between' } });
+/** Drawn over the map, but met before its many places by whoever goes on with the keyboard or a screen reader. */
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, zIndex: 1, justifyContent: 'space-between' },
+});
 
 /** The place of the sheet about the Wi-Fi, whose text the store holds. */
 const WIFI: MarkerDetail = { entity: 'wifi' };
@@ -144,15 +147,6 @@ export function MapScreen() {
 
   return (
     <ScreenView fullScreen>
-      <SmartMap
-        ref={map}
-        target={target}
-        coveredHeight={coveredHeight}
-        topInset={isCovered ? 0 : headerHeight}
-        bottomInset={isCovered ? 0 : footerHeight}
-        onMarkerPress={pressMarker}
-        onPress={() => setIsModalOpen(false)}
-      />
       <View style={styles.over} pointerEvents="box-none">
         <MapHeader
           key={openings}
@@ -188,6 +182,15 @@ export function MapScreen() {
           />
         )}
       </View>
+      <SmartMap
+        ref={map}
+        target={target}
+        coveredHeight={coveredHeight}
+        topInset={isCovered ? 0 : headerHeight}
+        bottomInset={isCovered ? 0 : footerHeight}
+        onMarkerPress={pressMarker}
+        onPress={() => setIsModalOpen(false)}
+      />
       <MapModal
         isModalOpen={isSheetOpen}
         data={shownPlace}
