@@ -1,7 +1,7 @@
 import type { CmsEvent, CmsEventDate } from '../../App/features/shared/event/CmsEvent';
 import type { Area } from '../area';
 import { day, file, film, type PictureKind, page, picture, text } from '../content';
-import { campusOf, PLACES, toPoint, toSpot } from './places';
+import { besides, campusOf, PLACES } from './places';
 
 const PAGE_SIZE = 6;
 
@@ -369,9 +369,8 @@ const DOOR_DISTANCE = 46;
 function findPlace(name: EventPlace, position: number) {
   const place = PLACES.find(({ nid }) => nid === EVENT_PLACES[name]);
   if (!place) return undefined;
-  const [east, south] = toSpot({ latitude: Number(place.latitude), longitude: Number(place.longitude) });
-  const door = [east + Math.cos(position) * DOOR_DISTANCE, south + Math.sin(position) * DOOR_DISTANCE] as const;
-  return { ...place, ...toPoint(door) };
+  const [east, south] = [Math.cos(position), Math.sin(position)];
+  return { ...place, ...besides(place, east * DOOR_DISTANCE, south * DOOR_DISTANCE) };
 }
 
 /** Each with its campus, by their start. */

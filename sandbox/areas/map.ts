@@ -2,7 +2,7 @@ import type { MapMarker, MarkerDetail, PublicServiceCategory } from '../../App/f
 import type { Area } from '../area';
 import { day, inLanguage, text } from '../content';
 import { makeEvents } from './events';
-import { isAt, PLACES, type Spot, toPoint } from './places';
+import { besides, isAt, PLACES, type Spot, toPoint } from './places';
 
 interface Notice extends MarkerDetail {
   nid: string;
@@ -16,15 +16,15 @@ type Row = [nid: string, about: string, es: string, en: string, ca: string, more
 const placeOf = (nid: string) => PLACES.find((place) => place.nid === nid);
 
 const notices = (entity: string, title: string, rows: Row[]): Notice[] =>
-  rows.map(([nid, about, es, en, ca, more]) => {
+  rows.map(([nid, about, es, en, ca, more], position) => {
     const place = placeOf(about);
     return {
       nid,
       entity,
       title,
       description: text(es, en, ca),
-      latitude: place?.latitude,
-      longitude: place?.longitude,
+      // At one of the entrances.
+      ...(place && besides(place, 38 - (position % 3) * 30, 26)),
       entity_relation: place?.entity,
       relation_id: about,
       ...more,

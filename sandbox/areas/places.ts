@@ -90,6 +90,12 @@ export const toSpot = (point: { latitude: number; longitude: number }): Spot => 
   (CORNER.latitude - point.latitude) * METRES_PER_DEGREE.latitude,
 ];
 
+/** A point so many metres from another one. */
+export function besides(place: Pick<Place, 'latitude' | 'longitude'>, east: number, south: number) {
+  const spot = toSpot({ latitude: Number(place.latitude), longitude: Number(place.longitude) });
+  return toPoint([spot[0] + east, spot[1] + south]);
+}
+
 const NOWHERE = { latitude: '', longitude: '' };
 const DAILY = text(
   'De lunes a viernes, de 8:00 a 21:00',

@@ -96,6 +96,12 @@ test('of two days at one place the chosen one is shown, and the other is listed'
   expect(markerDetail).toMatchObject({ start_date: tuesday.start_date, location: [monday, elsewhere] });
 });
 
+test('the building of a notice is shown where it stands itself', async () => {
+  const { ask } = await open({ '/cms/library/1': [library], '/cms/accessibility': [] });
+  const { markerDetail } = (await ask(markerDetailRequest('library', '1', 2.9, 41.9))).map;
+  expect(markerDetail).toMatchObject({ latitude: '41.6', longitude: '2.7' });
+});
+
 test('only what is somewhere is drawn, and each place once', () => {
   const markers = [
     library,

@@ -138,16 +138,18 @@ function* fetchMenus(api: Api, { entity, nid }: MarkerDetail): SagaGenerator<Res
 export const getMarkerDetail = (api: Api, request: DetailRequest) =>
   answerWith(MapActions.markerDetailFailure, function* () {
     const wrongData = 'Wrong data received after map detail api call';
-    const { entity, nid: asked, longitude, latitude } = request;
+    const { entity, nid: asked } = request;
     const campus = yield* chosenCampus();
     const { data } = yield* call(api.getMapMarkerDetail, entity, { nid: asked }, campus);
     const [record] = readList<MarkerDetail>(data, wrongData);
     if (!record) throw new Error(wrongData);
+    // An event is asked for at one of its places; what a notice leads to needn't be where the notice is.
+    const [first, other] = entity === 'event' ? [request, record] : [record, request];
     const detail: MarkerDetail = {
       ...record,
       entity,
-      longitude: parseCoordinate(longitude || record.longitude),
-      latitude: parseCoordinate(latitude || record.latitude),
+      longitude: parseCoordinate(first.longitude || other.longitude),
+      latitude: parseCoordinate(first.latitude || other.latitude),
       ...(entity === 'event' && parseEventPlace(record, request)),
     };
     if (LAYER_ENTITIES.includes(entity)) return MapActions.markerDetailSuccess(detail);
