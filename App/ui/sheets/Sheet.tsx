@@ -25,6 +25,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
       width: dimensions.size_80,
       backgroundColor: colors.general_3,
     },
+    hidden: { opacity: 0 },
     fill: { flexGrow: 1 },
   });
 
@@ -100,7 +101,7 @@ export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
         backdropComponent={fullScreen || options.besideScreen ? undefined : backdrop}
         handleComponent={fullScreen ? null : undefined}
         handleStyle={styles.dragBar}
-        handleIndicatorStyle={styles.dragIndicator}
+        handleIndicatorStyle={[styles.dragIndicator, !canDrag && styles.hidden]}
         backgroundComponent={transparentBackground ? null : undefined}
         backgroundStyle={surface}
         keyboardBehavior="interactive"

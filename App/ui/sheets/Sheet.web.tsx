@@ -20,6 +20,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
       borderRadius: dimensions.icons_stroke_width_large,
       backgroundColor: colors.general_3,
     },
+    hidden: { opacity: 0 },
   });
 
 const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
@@ -55,6 +56,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
   const { fullScreen, snapPoints, backdropOpacity = BACKDROP_OPACITY } = options;
   // Above a full-screen sheet that is less than the window high, the screen goes on working.
   const coversScreen = !options.besideScreen && (!fullScreen || !snapPoints);
+  const canDrag = !fullScreen && !options.disableSwipe;
   const [isPresent, setIsPresent] = useState(false);
   if (isOpen && !isPresent) setIsPresent(true);
 
@@ -134,7 +136,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
     panel,
     dragBar,
     backdrop,
-    isActive: isOpen && !fullScreen && !options.disableSwipe,
+    isActive: isOpen && canDrag,
     onDragAway: dismiss,
   });
 
@@ -176,9 +178,9 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
           <SheetContent options={options} onClose={onClose} />
         ) : (
           <>
-            <div ref={dragBar} style={{ cursor: 'grab', touchAction: 'none', flexShrink: 0 }}>
+            <div ref={dragBar} style={{ cursor: canDrag ? 'grab' : undefined, touchAction: 'none', flexShrink: 0 }}>
               <View style={styles.dragBar}>
-                <View style={styles.dragIndicator} />
+                <View style={[styles.dragIndicator, !canDrag && styles.hidden]} />
               </View>
             </div>
             <div key={options.contentKey} style={scroller}>

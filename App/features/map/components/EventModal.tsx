@@ -34,10 +34,10 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     buttons: { gap: dimensions.margin_m },
     // The button's own tones are made for the primary colour, and it lies on the sheet.
     detail: {
-      borderColor: readableColor(colors.primary, colors.general_background),
+      borderColor: readableColor(colors.primary, colors.base),
       backgroundColor: colors.transparent,
     },
-    detailLabel: { color: readableColor(colors.terciary, colors.general_background) },
+    detailLabel: { color: readableColor(colors.terciary, colors.base) },
   });
 };
 
@@ -108,9 +108,7 @@ export function EventModal({ data, navigateToMarker, navigateToScreen }: PlacePr
         <FullButton
           title={t('map_event_detail')}
           useTransparentStyle
-          iconComponent={
-            <ThemeIcon icon={images.eye} color={readableColor(colors.primary, colors.general_background)} />
-          }
+          iconComponent={<ThemeIcon icon={images.eye} color={readableColor(colors.primary, colors.base)} />}
           contentStyle={styles.detail}
           labelStyle={styles.detailLabel}
           onPress={() => navigateToScreen('EVENTS_DTL', { id: id ?? nid ?? '' })}
