@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, openEntry, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** A place on the map is a button with its name. */
@@ -110,7 +110,7 @@ test('an event leads to its place on the map, and the map back to the event', as
   const fair = 'Second-hand book fair';
   await button(page, 'Events').first().click();
   await button(page, 'Next week').click();
-  await page.getByText(fair).click();
+  await page.getByTestId('flatList').getByText(fair).click();
   await button(page, 'View on map').click();
   await expect(sheet(page).getByText(fair)).toBeVisible();
   await expect(pin(page, 'Main library')).toBeHidden();
@@ -125,4 +125,18 @@ test('an event leads to its place on the map, and the map back to the event', as
   await openMap(page);
   await expect(pin(page, 'Main library')).toBeVisible();
   await expect(sheet(page)).toBeHidden();
+});
+
+test('contacts and restaurants are found on the map, and their lists again after it', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  for (const list of ['Restaurants', 'Directory']) {
+    await openEntry(page, 'Campus life', list);
+    const cards = page.getByTestId('contact').filter({ visible: true });
+    const onMap = cards.getByRole('button', { name: /^(Map|View on map)$/ });
+    await onMap.first().click();
+    await expect(sheet(page).getByRole('heading').first()).not.toBeEmpty();
+    await page.getByTestId('mapHeader').getByRole('button', { name: 'back' }).click();
+    await expect(sheet(page)).toBeHidden();
+    await expect(cards.first()).toBeVisible();
+  }
 });

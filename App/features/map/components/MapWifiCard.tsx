@@ -3,8 +3,8 @@ import { t } from '../../../core/i18n/Translator';
 import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { Card } from '../../../ui/cards/Card';
+import { TextLink } from '../../../ui/texts/TextLink';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -20,9 +20,9 @@ export function MapWifiCard({ openWifiModal }: { openWifiModal: () => void }) {
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content}>
       <Text style={styles.title}>{t('card_l_title')}</Text>
-      <Touchable onPress={openWifiModal} accessibilityRole="link">
-        <Text style={styles.link}>{t('card_l_button')}</Text>
-      </Touchable>
+      <TextLink onPress={openWifiModal} style={styles.link}>
+        {t('card_l_button')}
+      </TextLink>
     </Card>
   );
 }
