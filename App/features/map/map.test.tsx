@@ -157,3 +157,25 @@ test.each<[string, Partial<MarkerDetail>, string, unknown[]]>([
   else expect(screen.queryByText(/See menu|View/)).toBeNull();
   expect(lead.mock.calls).toEqual(expected.length ? [expected] : []);
 });
+
+test('long groups of notices unfold, and each notice opens', () => {
+  const navigateToMarker = jest.fn();
+  const group = (type: string, texts: string[]) => ({
+    type,
+    items: texts.map((description, nid) => ({ nid, description })),
+    moreOne: texts.length > 1,
+  });
+  const notices = [group('accessibility', ['ramp', 'lift', 'loop']), group('transportnotice', ['stop'])];
+  render(
+    <DefaultModal data={{ ...place, notices }} navigateToMarker={navigateToMarker} navigateToScreen={jest.fn()} />,
+  );
+  expect([screen.queryByText('ramp'), screen.queryByText('lift'), screen.queryByText('stop')]).toEqual([
+    expect.anything(),
+    null,
+    expect.anything(),
+  ]);
+  fireEvent.press(screen.getByText('See all'));
+  expect(screen.queryByText('See all')).toBeNull();
+  fireEvent.press(screen.getByText('loop'));
+  expect(navigateToMarker).toHaveBeenCalledWith('accessibility', 2, undefined, undefined);
+});
