@@ -27,7 +27,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       gap: dimensions.margin_m,
       marginTop: dimensions.margin_s,
     },
-    count: { ...fonts.medium, flex: 1, color: colors.general_1 },
+    count: { ...fonts.medium, flex: 1, minHeight: fonts.medium.lineHeight, color: colors.general_1 },
   });
 
 const write = (day: string | null) => day && dayjs.utc(day).format('DD/MM');
