@@ -1,27 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
-import { MapButton } from '../../../ui/buttons/MapButton';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { useMenuEntry } from '../../shared/menuEntry';
 import type { WithPlace } from '../../shared/places';
 import { RequestCard } from '../../shared/requests/RequestCard';
 import type { SpaceSearchResult } from '../BookingApi';
-import { VerticalLine } from './VerticalLine';
+import { RoomButtons } from './RoomButtons';
 
 const { cardDetail, spaces } = ScreenCodes.academic.bookings;
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
-  StyleSheet.create({
-    id: { ...fonts.regular, color: colors.general_2 },
-    buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: dimensions.margin_m },
-    button: { paddingVertical: dimensions.margin_m },
-  });
+const getStyles = ({ colors, fonts }: Theme) =>
+  StyleSheet.create({ id: { ...fonts.regular, color: colors.general_2 } });
 
 /** A room that was found. */
 export function BookingCardSearch({ data }: { data: WithPlace<SpaceSearchResult> }) {
@@ -32,7 +27,6 @@ export function BookingCardSearch({ data }: { data: WithPlace<SpaceSearchResult>
   const { nombre_edificio, codigo_postal, nombre_municipio, nombre_provincia, capacidad_aula } = data;
   const address = [nombre_edificio, codigo_postal, nombre_municipio, nombre_provincia].filter(Boolean).join(' | ');
   const room = { data, isMyBooking: false, webview } as const;
-  const look = { iconSize: dimensions.icon_size_small, style: styles.button };
   return (
     <RequestCard
       title={
@@ -43,20 +37,14 @@ export function BookingCardSearch({ data }: { data: WithPlace<SpaceSearchResult>
       }
       onPress={() => navigation.navigate(cardDetail, room)}
       buttons={
-        <View style={styles.buttons}>
-          {data.mapData && (
-            <>
-              <MapButton {...look} data={data.mapData} navigation={navigation} showLabel />
-              <VerticalLine />
-            </>
-          )}
+        <RoomButtons mapData={data.mapData}>
           <Button
-            {...look}
             icon={images.buildingC}
+            iconSize={dimensions.icon_size_small}
             label={t('spaces_buttons_reserve')}
             onPress={() => navigation.navigate(spaces, { ...room, isDetail: false })}
           />
-        </View>
+        </RoomButtons>
       }
       testID="bookingCardSearch"
     >

@@ -32,6 +32,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     card: { borderRadius: 0 },
     content: { padding: 0 },
     about: { padding: dimensions.margin_m, gap: dimensions.margin_s },
+    status: { marginBottom: 0 },
     place: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     address: { ...fonts.regular, color: colors.general_2 },
     period: { marginVertical: dimensions.margin_s },
@@ -57,6 +58,7 @@ export function BookingDetail({ opened: { isMyBooking, data }, record, children 
               small
               status={{ codigo: record.cod_estado, nombre: record.estado }}
               statusMap={bookingStatusMapping(theme)}
+              style={styles.status}
             />
           )}
           <RoomTitle large name={nombre_aula_completo} id={record.id_aula} />

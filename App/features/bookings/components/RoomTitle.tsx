@@ -2,12 +2,10 @@ import { StyleSheet, Text } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 
-interface RoomTitleProps {
+interface RoomNameProps {
   name?: string | null;
   /** What people know the room by. */
   id?: string | number | null;
-  /** On the room's own screen. */
-  large?: boolean;
 }
 
 const getStyles = ({ colors, fonts }: Theme) =>
@@ -17,12 +15,22 @@ const getStyles = ({ colors, fonts }: Theme) =>
     id: { ...fonts.regular, color: colors.general_2 },
   });
 
-export function RoomTitle({ name, id, large }: RoomTitleProps) {
+export function RoomName({ name, id }: RoomNameProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <>
+      {name}
+      {!!id && <Text style={styles.id}>{` (${id})`}</Text>}
+    </>
+  );
+}
+
+/** `large` on the room's own screen. */
+export function RoomTitle({ large, ...room }: RoomNameProps & { large?: boolean }) {
   const styles = useStyles(getStyles);
   return (
     <Text style={large ? styles.largeName : styles.name} accessibilityRole="header">
-      {name}
-      {!!id && <Text style={styles.id}>{` (${id})`}</Text>}
+      <RoomName {...room} />
     </Text>
   );
 }

@@ -37,6 +37,8 @@ const getBookingReasonTags = () => [
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     form: { gap: dimensions.margin_l, padding: dimensions.margin_m },
+    room: { gap: dimensions.margin_s / 2 },
+    line: { marginBottom: 0 },
     section: { gap: dimensions.margin_s },
     title: { ...fonts.medium, color: colors.general_1 },
   });
@@ -92,10 +94,10 @@ export function BookingSpacesScreen() {
         <View style={styles.form}>
           {isMyBooking ? (
             <>
-              <View>
+              <View style={styles.room}>
                 <IconTextItem icon={images.buildingC} text={data.nombre_campus ?? record?.nombre_campus} />
                 <RoomTitle large name={data.nombre_aula_completa} id={data.id_aula} />
-                <BrandLineIcon />
+                <BrandLineIcon style={styles.line} />
               </View>
               <View style={styles.section}>
                 <Text style={styles.title} accessibilityRole="header">

@@ -11,6 +11,8 @@ import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
 
 interface RequestCardProps {
+  /** Above the title. */
+  status?: ReactNode;
   title?: ReactNode;
   subtitle?: string | number | null;
   /** The facts. */
@@ -43,11 +45,21 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** Something that a person can ask for. A button can't lie in another, so the one that asks is below the pressable part. */
-export function RequestCard({ title, subtitle, children, onPress, onPressRequest, buttons, testID }: RequestCardProps) {
+export function RequestCard({
+  status,
+  title,
+  subtitle,
+  children,
+  onPress,
+  onPressRequest,
+  buttons,
+  testID,
+}: RequestCardProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const about = (
     <>
+      {status}
       <View style={styles.heading}>
         <Text style={styles.title} accessibilityRole="header">
           {title}
