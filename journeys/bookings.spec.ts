@@ -1,44 +1,16 @@
 import type { Page } from '@playwright/test';
-import { expect, openEntry, test } from './support';
+import dayjs from '../App/core/dayjs';
+import { button, choose, chooseDays, chooseHours, openBookings, text } from './roomSteps';
+import { expect, test } from './support';
 
 const RESERVATIONS = '/ac2/spacereservations';
 const FAILED = /^This service is not available/;
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 const rooms = (page: Page) => page.getByTestId('bookingCardSearch').filter({ visible: true });
 const section = (page: Page, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) }).and(page.locator('[aria-expanded]'));
-const openBookings = (page: Page) => openEntry(page, 'Campus life', 'Bookings');
 
-/** Days of this month. */
-async function chooseDays(page: Page, from: number, to: number) {
-  for (const [field, day] of [
-    ['From', from],
-    ['To', to],
-  ] as const) {
-    await button(page, new RegExp(`^Selector of ${field}\\.`)).click();
-    await button(page, new RegExp(`day ${day} [A-Z]`)).click();
-    await button(page, 'Confirm').click();
-    await expect(button(page, 'Confirm')).toHaveCount(0);
-  }
-}
-
-async function choose(page: Page, field: string, option: string) {
-  const card = page.getByTestId('card').filter({ visible: true });
-  const options = page.getByTestId('ScreenModal');
-  await card.filter({ hasText: new RegExp(`^(\\* )?${field}`) }).click();
-  // A long list draws only what is on show.
-  await options.getByRole('searchbox').fill(option);
-  await options.getByRole('button', { name: option, exact: true }).click();
-  await expect(options).toHaveCount(0);
-}
-
-async function chooseHours(page: Page, start: string, end: string) {
-  await choose(page, 'Start time', start);
-  await choose(page, 'End hour', end);
-}
+const dayOfMonth = (day: number) => dayjs().date(day);
 
 test('a student finds no room at night, and all pages of them by their size in the morning', async ({
   openAs,
@@ -50,7 +22,7 @@ test('a student finds no room at night, and all pages of them by their size in t
   const asked = (await university.calls()).map(({ path }) => path).filter((path) => path.startsWith('/ac2'));
   expect(asked.sort()).toEqual([`${RESERVATIONS}/hourlist`, `${RESERVATIONS}/minutelist`, '/ac2/utilities/campuslist']);
 
-  await chooseDays(page, 10, 12);
+  await chooseDays(page, dayOfMonth(10), dayOfMonth(12));
   await chooseHours(page, '20:30', '22:00');
   await text(page, 'Search').click();
   await expect(text(page, 'No data found')).toBeVisible();
@@ -75,7 +47,7 @@ test('a student finds no room at night, and all pages of them by their size in t
 test('a teacher finds the filters of the search again behind its rooms, and cleans them', async ({ openAs }) => {
   const page = await openAs('elena.rios');
   await openBookings(page);
-  await chooseDays(page, 1, 28);
+  await chooseDays(page, dayOfMonth(1), dayOfMonth(28));
   await chooseHours(page, '9:00', '11:00');
   await expect(page.getByTestId('filtersDot')).toHaveCount(0);
   await button(page, 'Advanced search').click();
@@ -128,7 +100,7 @@ test('an overtaken search is never seen, and whatever fails is told where it is 
   }
   await university.faults([{ path: `${RESERVATIONS}/spacelist`, kind: 'shape' }]);
   await openBookings(page);
-  await chooseDays(page, 10, 10);
+  await chooseDays(page, dayOfMonth(10), dayOfMonth(10));
   await chooseHours(page, '9:00', '11:30');
   await text(page, 'Space').click();
   await expect(page.getByTestId('ScreenModal').getByText(FAILED)).toBeVisible();

@@ -65,6 +65,7 @@ for (const timezoneId of ['Europe/Madrid', 'America/Los_Angeles']) {
       await text(page, 'Edit reason').click();
       await expect(sheet.getByRole('textbox')).toHaveValue('Choir rehearsal');
       await save.click();
+      await expect(sheet).toHaveCount(0);
       await expect(text(page, 'Choir rehearsal')).toBeVisible();
 
       await text(page, 'Cancel reservation').click();

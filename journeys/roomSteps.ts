@@ -6,7 +6,7 @@ export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 export const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
 
-export const openBookings = (page: Page) => openEntry(page, 'Academic', 'Bookings');
+export const openBookings = (page: Page) => openEntry(page, 'Campus life', 'Bookings');
 
 /** A day that has not passed in any time zone. */
 export const dayAhead = (days: number) => dayjs().add(days + 1, 'day');
@@ -35,7 +35,7 @@ export async function choose(page: Page, field: string, option: string) {
     .filter({ visible: true, hasText: new RegExp(`^(\\* )?${field}`) })
     .click();
   // A long list draws only what is on show.
-  await options.getByRole('textbox').fill(option);
+  await options.getByRole('searchbox').fill(option);
   await options.getByRole('button', { name: option, exact: true }).click();
   await expect(options).toHaveCount(0);
 }

@@ -1,6 +1,6 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
-import { failureStatus, isRecord, Refusal } from '../../core/api/failure';
+import { isRecord, isRefused, Refusal } from '../../core/api/failure';
 import { DevicePreferences } from '../../platform/preferences';
 import { answerWith, fetchPage, onlyRecords, type PagedResponse, readItems } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
@@ -67,12 +67,6 @@ export const getSpaces = (api: Api, { question, page }: ActionFor<'spacesRequest
 const isNothing = (data: unknown) =>
   !data || data === 'null' || (typeof data === 'object' && Object.keys(data).length === 0);
 
-/** The back end turns down a code that it doesn't know, or answers with nothing. */
-const isUnknownCode = (error: unknown) => {
-  const status = failureStatus(error) ?? 0;
-  return status >= 400 && status < 500;
-};
-
 export const getSpaceDetail = (api: Api, { spaceId }: ActionFor<'spaceDetailRequest'>) =>
   answerWith(SpacesUseActions.spaceDetailFailure, function* () {
     try {
@@ -81,7 +75,8 @@ export const getSpaceDetail = (api: Api, { spaceId }: ActionFor<'spaceDetailRequ
       if (!isRecord(data)) throw new Error('Wrong data received after space detail use api call');
       return SpacesUseActions.spaceDetailSuccess(data);
     } catch (error) {
-      if (!isUnknownCode(error)) throw error;
+      // A code that the back end doesn't know.
+      if (!isRefused(error)) throw error;
       return SpacesUseActions.spaceDetailSuccess(null);
     }
   });

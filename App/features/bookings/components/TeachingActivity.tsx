@@ -5,6 +5,7 @@ import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { TagGroup } from '../../../ui/chips/TagGroup';
+import { FieldError } from '../../../ui/fields/FieldError';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import type { AcademicSubject, SubjectGroup } from '../../shared/academic/subject';
 import type { StoredList } from '../../shared/lists/storedList';
@@ -92,7 +93,7 @@ export function TeachingActivity({ value, onChange }: TeachingActivityProps) {
   return (
     <View style={styles.fields}>
       <Text style={styles.text}>{t('booking_spaces_which_activity')}</Text>
-      {academicCourses.isServiceError && <Text style={styles.text}>{t('service_error_description')}</Text>}
+      {academicCourses.isServiceError && <FieldError error={t('service_error_description')} />}
       <TagGroup
         title={`* ${t('academic_period')}`}
         accessibilityLabel={t('academic_period')}

@@ -140,7 +140,7 @@ export function BookingSpacesScreen() {
           />
         </View>
       </KeyboardScrollView>
-      {(request.isRunning || isLoading) && <Loading />}
+      {(request.isRunning || (!isMyBooking && isLoading)) && <Loading />}
     </ScreenView>
   );
 }
