@@ -161,7 +161,11 @@ test('whoever has left the form is not taken back, and failures are told as such
   await button(page, 'back').click();
   await expect(text(page, 'Cancel reservation').or(text(page, 'Denied'))).toBeVisible();
   await expect(text(page, 'Your space has been successfully booked')).toBeVisible();
-  await expect(text(page, 'Rebook on another date')).toBeVisible();
+  // Nor does the former form's success take away a new one.
+  await text(page, 'Rebook on another date').click();
+  await reason(page).fill('Go');
+  await expect(reason(page)).toHaveValue('Go');
+  await button(page, 'back').click();
   await button(page, 'back').click();
   await expect(reservations(page).first()).toContainText(write(dayAhead(30)));
 });
