@@ -26,6 +26,7 @@ import { examDates } from './examDates';
 import { help } from './help';
 import { jobOffers } from './jobOffers';
 import { libraries } from './libraries';
+import { mailbox } from './mailbox';
 import { map } from './map';
 import { markings } from './markings';
 import { marks } from './marks';
@@ -106,4 +107,5 @@ export const features: readonly Feature[] = [
   spacesUse,
   help,
   studyRooms,
+  mailbox,
 ];

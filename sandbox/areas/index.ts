@@ -20,6 +20,7 @@ import { help } from './help';
 import { jobOffers } from './jobOffers';
 import { legal } from './legal';
 import { libraries } from './libraries';
+import { mailbox } from './mailbox';
 import { map } from './map';
 import { markings } from './markings';
 import { marks } from './marks';
@@ -100,4 +101,5 @@ export const areas: Area[] = [
   spacesUse,
   help,
   studyRooms,
+  mailbox,
 ];

@@ -215,7 +215,7 @@ const groups: MenuReplyItem[] = [
   url: page(text(es, en, ca)),
 }));
 
-const records = (...list: object[]) => list.map((record) => JSON.stringify(record)).join(',');
+export const records = (...list: object[]) => list.map((record) => JSON.stringify(record)).join(',');
 
 const OWN_CONTENT: Record<string, OwnContentReplyItem[]> = {
   31: [

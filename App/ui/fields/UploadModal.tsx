@@ -1,14 +1,13 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../core/pickFile';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { Touchable } from '../buttons/Touchable';
 import { useWait } from '../hooks/useWait';
-import { ThemeIcon } from '../pictures/ThemeIcon';
 import { BottomModal, type BottomModalHandle } from '../sheets/BottomModal';
+import { FileSources } from './FileSources';
 import { InputBox } from './InputBox';
 
 export interface DescribedFile extends FilePayload {
@@ -32,9 +31,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       marginTop: dimensions.margin_m,
       marginBottom: dimensions.margin_s,
     },
-    sources: { flexDirection: 'row', marginTop: dimensions.margin_m },
-    source: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: dimensions.margin_xxxl },
-    line: { borderRightWidth: dimensions.border_m, borderRightColor: colors.general_3 },
+    sources: { marginTop: dimensions.margin_m },
   });
 
 /** The sheet through which a file gets its description and is then chosen or photographed. */
@@ -80,11 +77,6 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
     if (await wait(CAMERA_DELAY)) choose(launchCameraApp);
   };
 
-  const sources = [
-    { icon: images.file, text: t('add_document'), onPress: () => choose(pickDocument) },
-    { icon: images.image, text: t('event_detail_images'), onPress: () => choose(launchLibraryApp) },
-    { icon: images.camera, text: t('accessibility_camera'), onPress: photograph },
-  ];
   return (
     <BottomModal ref={modal} onModalHide={onModalHide} testID="UploadModal">
       <images.illustrations.rocket
@@ -105,19 +97,13 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
         onChange={setDescription}
         handleKeyboardEvents
       />
-      <View style={styles.sources}>
-        {sources.map(({ icon, text, onPress }, index) => (
-          <Touchable
-            key={text}
-            onPress={onPress}
-            disabled={!description}
-            accessibityText={text}
-            style={[styles.source, index < sources.length - 1 && styles.line]}
-          >
-            <ThemeIcon icon={icon} color={description ? undefined : colors.general_2} />
-          </Touchable>
-        ))}
-      </View>
+      <FileSources
+        onPressDocument={() => choose(pickDocument)}
+        onPressLibrary={() => choose(launchLibraryApp)}
+        onPressCamera={photograph}
+        disabled={!description}
+        style={styles.sources}
+      />
     </BottomModal>
   );
 }

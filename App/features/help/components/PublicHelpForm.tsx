@@ -8,14 +8,14 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import { BottomCard } from '../../../ui/cards/BottomCard';
 import { CheckBox } from '../../../ui/fields/CheckBox';
-import { FloatingLabelInputCard, type FloatingLabelInputCardHandle } from '../../../ui/fields/FloatingLabelInputCard';
-import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
 import { InputBox } from '../../../ui/fields/InputBox';
 import { Header } from '../../../ui/headers/Header';
 import { openOutside } from '../../../ui/openOutside';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { TextLink } from '../../../ui/texts/TextLink';
-import { CountryPhonePrefixes, type PhoneCountry, usePhoneCountry } from '../../shared/CountryPhonePrefixes';
+import { usePhoneCountry } from '../../shared/CountryPhonePrefixes';
+import { PhoneFields } from '../../shared/PhoneFields';
 import { type HelpRequest, helpMail } from '../helpMail';
 
 const MAIL_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
@@ -24,9 +24,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     form: { gap: dimensions.margin_m, padding: dimensions.margin_m },
     subtitle: { ...fonts.regular, color: colors.general_1 },
-    phone: { flexDirection: 'row', gap: dimensions.margin_m },
-    prefix: { flex: 1 },
-    number: { flex: 3 },
     terms: { ...fonts.small, color: colors.general_2 },
   });
 
@@ -51,13 +48,6 @@ export function PublicHelpForm({ address }: { address: string }) {
   const email = useRef<TextInput>(null);
   const [isMailTyped, setIsMailTyped] = useState(false);
   const isMailValid = MAIL_ADDRESS.test(filled.email);
-
-  const prefix = useRef<FloatingLabelInputCardHandle>(null);
-  const choosePrefix = (chosen: PhoneCountry | null) => {
-    const text = chosen?.prefix ?? '';
-    fill('prefix')(text);
-    prefix.current?.resetValue(text);
-  };
 
   return (
     <>
@@ -88,30 +78,12 @@ export function PublicHelpForm({ address }: { address: string }) {
               setIsMailTyped(true);
             }}
           />
-          <FullScreenTextSelector
-            options={CountryPhonePrefixes}
-            defaultOption={country}
-            defaultValue={t('filter_screen_country_placeholder')}
+          <PhoneFields
+            label={`*${t('contracts_phone')}`}
             screenName={t('public_help_title')}
-            onChange={choosePrefix}
+            onChangePrefix={fill('prefix')}
+            onChangePhone={fill('phone')}
           />
-          <View style={styles.phone}>
-            <FloatingLabelInputCard
-              ref={prefix}
-              label={t('contracts_prefix')}
-              defaultValue={filled.prefix}
-              isNumeric
-              onChangeInput={fill('prefix')}
-              style={styles.prefix}
-            />
-            <FloatingLabelInputCard
-              label={`*${t('contracts_phone')}`}
-              isNumeric
-              autoComplete="tel-national"
-              onChangeInput={fill('phone')}
-              style={styles.number}
-            />
-          </View>
           <InputBox placeholder={t('public_help_message_placeholder')} onChangeInput={fill('message')} />
           <Text style={styles.terms}>
             {`${t('public_help_terms')} `}

@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
+import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { FloatingLabelInputCard, type FloatingLabelInputCardHandle } from '../../ui/fields/FloatingLabelInputCard';
+import { FullScreenTextSelector } from '../../ui/fields/FullScreenTextSelector';
+import { CountryPhonePrefixes, type PhoneCountry, usePhoneCountry } from './CountryPhonePrefixes';
+
+interface PhoneFieldsProps {
+  label: string;
+  /** The title of the page with the countries. */
+  screenName?: string;
+  /** At first it is that of `usePhoneCountry`. */
+  onChangePrefix: (prefix: string) => void;
+  onChangePhone: (phone: string) => void;
+}
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({
+    phone: { flexDirection: 'row', gap: dimensions.margin_m },
+    prefix: { flex: 1 },
+    number: { flex: 3 },
+  });
+
+/** A phone number, and the country whose prefix it has. */
+export function PhoneFields({ label, screenName, onChangePrefix, onChangePhone }: PhoneFieldsProps) {
+  const styles = useStyles(getStyles);
+  const country = usePhoneCountry();
+  const prefix = useRef<FloatingLabelInputCardHandle>(null);
+  const choosePrefix = (chosen: PhoneCountry | null) => {
+    const text = chosen?.prefix ?? '';
+    onChangePrefix(text);
+    prefix.current?.resetValue(text);
+  };
+  return (
+    <>
+      <FullScreenTextSelector
+        options={CountryPhonePrefixes}
+        defaultOption={country}
+        defaultValue={t('filter_screen_country_placeholder')}
+        screenName={screenName}
+        onChange={choosePrefix}
+      />
+      <View style={styles.phone}>
+        <FloatingLabelInputCard
+          ref={prefix}
+          label={t('contracts_prefix')}
+          defaultValue={country?.prefix}
+          isNumeric
+          onChangeInput={onChangePrefix}
+          style={styles.prefix}
+        />
+        <FloatingLabelInputCard
+          label={label}
+          isNumeric
+          autoComplete="tel-national"
+          onChangeInput={onChangePhone}
+          style={styles.number}
+        />
+      </View>
+    </>
+  );
+}
