@@ -51,6 +51,7 @@ import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
 import { universityPages } from './universityPages';
 import { utilities } from './utilities';
+import { virtualCard } from './virtualCard';
 import { wellness } from './wellness';
 
 /** Everything that the app is made of: a new feature is one line here. */
@@ -108,4 +109,5 @@ export const features: readonly Feature[] = [
   help,
   studyRooms,
   mailbox,
+  virtualCard,
 ];

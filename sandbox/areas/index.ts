@@ -48,6 +48,7 @@ import { tutoredStudents } from './tutoredStudents';
 import { tutors } from './tutors';
 import { universityPages } from './universityPages';
 import { utilities } from './utilities';
+import { virtualCard } from './virtualCard';
 import { wellness } from './wellness';
 
 export const areas: Area[] = [
@@ -102,4 +103,5 @@ export const areas: Area[] = [
   help,
   studyRooms,
   mailbox,
+  virtualCard,
 ];

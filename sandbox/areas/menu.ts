@@ -92,6 +92,7 @@ const SECTIONS: MenuSection[] = [
       ['TECHNOLOGY', 'cpu', 'Soporte tecnológico', 'Technical support', 'Suport tecnològic'],
       ['COMMUNICATION_MAILBOX', 'mail', 'Buzón', 'Mailbox', 'Bústia'],
       ['VIRTUAL_CARD', 'universityCard', 'Carné virtual', 'Virtual card', 'Carnet virtual'],
+      ['VIRTUAL_CARD_CMS', 'universityCard', 'Carné de campus', 'Campus card', 'Carnet de campus'],
       ['CDU_CARD', 'universityCard', 'Tarjeta CDU', 'CDU card', 'Targeta CDU'],
     ],
   },

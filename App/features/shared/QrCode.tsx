@@ -5,6 +5,7 @@ import Svg, { Path } from 'react-native-svg';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
+import { drawSquares } from './drawSquares';
 
 interface QrCodeProps {
   /** What whoever scans the code reads. */
@@ -21,20 +22,6 @@ const getStyles = ({ colors }: Theme) => ({
   dark: colors.black,
   ...StyleSheet.create({ panel: { backgroundColor: colors.white } }),
 });
-
-/** All dark squares as one path; those side by side are one rectangle. */
-function drawSquares(rows: readonly boolean[][]): string {
-  return rows
-    .flatMap((row, y) =>
-      row.map((isDark, x) => {
-        if (!isDark || row[x - 1]) return '';
-        const end = row.indexOf(false, x);
-        const width = (end < 0 ? row.length : end) - x;
-        return `M${x} ${y}h${width}v1h-${width}z`;
-      }),
-    )
-    .join('');
-}
 
 export function QrCode({ text, size }: QrCodeProps) {
   const styles = useStyles(getStyles);
