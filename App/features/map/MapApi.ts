@@ -5,6 +5,9 @@ import { getContent } from '../shared/getContent';
 type Campus = string | null;
 type Id = string | number;
 
+/** What is a notice about a place: it has none of its own, and is shown only when it is asked for. */
+export const LAYER_ENTITIES: readonly string[] = ['accessibility', 'transportnotice', 'technologicalsupport'];
+
 /** A place on the map. What it is stands in `entity`: the key of a category or of a layer. */
 export interface MapMarker {
   nid?: Id | null;

@@ -31,6 +31,32 @@ function placeMarkers(markers: readonly MapMarker[]): OnPoint[] {
   return [...placed.values()];
 }
 
+/** In metres: pins at one place touch when the map is as near as it gets, and still stand at the place. */
+const PIN_DISTANCE = 8;
+const DEGREE = 111_320;
+const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
+
+/** Room for one more pin at a point where others stand already, or it would hide them from every finger. */
+function besideOthers({ latitude, longitude }: MapPoint, others: number): MapPoint {
+  const distance = (PIN_DISTANCE * Math.sqrt(others)) / DEGREE;
+  const angle = others * GOLDEN_ANGLE;
+  return {
+    latitude: latitude + distance * Math.sin(angle),
+    longitude: longitude + (distance * Math.cos(angle)) / Math.cos((latitude * Math.PI) / 180),
+  };
+}
+
+/** Pins at the very same point stand around it. */
+function spreadPins(pins: readonly MapPin[]): MapPin[] {
+  const counts = new Map<string, number>();
+  return pins.map((pin) => {
+    const point = `${pin.latitude} ${pin.longitude}`;
+    const others = counts.get(point) ?? 0;
+    counts.set(point, others + 1);
+    return others ? { ...pin, ...besideOthers(pin, others) } : pin;
+  });
+}
+
 function regularMarker(
   { key, marker, point }: OnPoint,
   theme: Theme,
@@ -66,7 +92,9 @@ export function drawMarkers(
 ): { pins: MapPin[]; circles: MapCircle[] } {
   const placed = placeMarkers(markers);
   return {
-    pins: placed.flatMap((place) => (place.marker.entity === 'wifi' ? [] : regularMarker(place, theme, onMarkerPress))),
+    pins: spreadPins(
+      placed.flatMap((place) => (place.marker.entity === 'wifi' ? [] : regularMarker(place, theme, onMarkerPress))),
+    ),
     circles: placed.flatMap((place) => (place.marker.entity === 'wifi' ? wifiMarker(place, theme) : [])),
   };
 }

@@ -52,6 +52,17 @@ test('without a chip all categories come, and neither icons nor one event can ke
   expect(state.markers).toHaveLength(4);
 });
 
+test('a new choice takes away what it leaves out, also when it fails or one place is shown alone', async () => {
+  const bus = { nid: '2', entity: 'transport', title: 'Tram' };
+  const { ask, store } = await open({ '/cms/map/library,transport': [library, bus] });
+  await ask(markersRequest(['library', 'transport']));
+  expect((await ask(markersRequest(['transport']))).map.markers).toEqual([bus]);
+  expect((await ask(markersRequest([], 'lib'))).map.markers).toEqual([]);
+
+  store.dispatch(markersRequest(['library', 'transport']));
+  expect((await ask(markersRequest([], undefined, [library]))).map.markers).toEqual([library]);
+});
+
 test('layers that are switched off ask for nothing, and a failure leaves what is there', async () => {
   const { ask, calls } = await open({ '/cms/map/wifi,accessibility': [{ nid: '3', entity: 'wifi' }] });
   await ask(layerMarkersRequest(['wifi', 'accessibility']));
@@ -116,6 +127,14 @@ test('only what is somewhere is drawn, and each place once', () => {
   const { pins, circles } = drawMarkers(markers, getTheme(false), jest.fn());
   expect(pins.map(({ key }) => key)).toEqual(['library 1 41.6 2.7', 'publicservice 5 41.6 2.7']);
   expect(circles.map(({ radius }) => radius)).toEqual([50, 30]);
+});
+
+test('places at one point each have a pin that can be pressed', () => {
+  const markers = ['1', '2', '3'].map((nid) => ({ ...library, nid }));
+  const { pins } = drawMarkers(markers, getTheme(false), jest.fn());
+  expect(pins[0]).toMatchObject({ latitude: 41.6, longitude: 2.7 });
+  expect(new Set(pins.map(({ latitude, longitude }) => `${latitude.toFixed(5)} ${longitude.toFixed(5)}`)).size).toBe(3);
+  expect(pins.every(({ latitude }) => Math.abs(latitude - 41.6) < 0.0002)).toBe(true);
 });
 
 test('header and footer keep room for the places, also on a phone held sideways', () => {

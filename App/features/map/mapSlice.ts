@@ -1,5 +1,6 @@
+import { parseTextLower } from '../../core/DateUtils';
 import { defineSlice } from '../../core/store/defineSlice';
-import type { MapMarker, MarkerDetail } from './MapApi';
+import { LAYER_ENTITIES, type MapMarker, type MarkerDetail } from './MapApi';
 
 type Failure = { error: string };
 
@@ -47,12 +48,23 @@ const INITIAL_STATE: MapState = {
   isLocationEnabled: false,
 };
 
-/** What was shown before a failure stays. */
+/** Of the places on the map, those that a new choice shows too: the others don't wait for an answer that may fail. */
+function stillChosen(markers: MapMarker[], tags: readonly string[], search = ''): MapMarker[] {
+  const chosen = markers.filter(({ entity, title }) => {
+    const kind = entity ?? '';
+    const isOfKind = tags.length ? tags.includes(kind) : !LAYER_ENTITIES.includes(kind);
+    return isOfKind && parseTextLower(String(title ?? '')).includes(search);
+  });
+  // The camera moves only when places go.
+  return chosen.length < markers.length ? chosen : markers;
+}
+
 export const mapSlice = defineSlice(
   'map',
   INITIAL_STATE,
   {
-    markersRequest: (tags: readonly string[], search?: string) => ({ tags, search }),
+    /** Places that are here already take the place of an answer, also of one that is on its way. */
+    markersRequest: (tags: readonly string[], search?: string, ready?: MapMarker[]) => ({ tags, search, ready }),
     markersSuccess: (markers: MapMarker[]) => ({ markers }),
     markersFailure: (error: string) => ({ error }),
     layerMarkersRequest: (layers: readonly string[]) => ({ layers }),
@@ -77,10 +89,18 @@ export const mapSlice = defineSlice(
     setLocationEnabled: (isLocationEnabled: boolean) => ({ isLocationEnabled }),
   },
   {
-    markersRequest: () => ({ loadingMarkers: true, failure: null }),
+    markersRequest: ({ markers }, { tags, search }) => ({
+      markers: stillChosen(markers, tags, search),
+      loadingMarkers: true,
+      failure: null,
+    }),
     markersSuccess: (_state, { markers }) => ({ markers, loadingMarkers: false }),
     markersFailure: (_state, { error }) => ({ loadingMarkers: false, failure: { error } }),
-    layerMarkersRequest: () => ({ loadingLayerMarkers: true, failure: null }),
+    layerMarkersRequest: ({ layerMarkers }, { layers }) => ({
+      layerMarkers: layerMarkers.filter(({ entity }) => layers.includes(entity ?? '')),
+      loadingLayerMarkers: true,
+      failure: null,
+    }),
     layerMarkersSuccess: (_state, { markers }) => ({ layerMarkers: markers, loadingLayerMarkers: false }),
     layerMarkersFailure: (_state, { error }) => ({ loadingLayerMarkers: false, failure: { error } }),
     markerDetailRequest: () => ({ loadingDetail: true, isDetailServiceError: false, failure: null }),

@@ -7,13 +7,17 @@ import { infoLog, serviceErrorLog } from '../../core/Utils';
 import { answerWith, chosenCampus, firstOfEachNid, readList } from '../shared/answerWith';
 import type { CmsEventDate } from '../shared/event/CmsEvent';
 import { readRecords } from '../shared/event/eventDates';
-import type { MapApi, MapMarker, MapNoticeGroup, MarkerDetail, PublicServiceCategory } from './MapApi';
+import {
+  LAYER_ENTITIES,
+  type MapApi,
+  type MapMarker,
+  type MapNoticeGroup,
+  type MarkerDetail,
+  type PublicServiceCategory,
+} from './MapApi';
 import MapActions from './mapSlice';
 
 type Api = typeof MapApi;
-
-/** What is a notice about a place: it has none of its own, and is shown only when it is asked for. */
-export const LAYER_ENTITIES: readonly string[] = ['accessibility', 'transportnotice', 'technologicalsupport'];
 
 /** The service leaves out a coordinate in many ways, which all become 0. */
 export function parseCoordinate(value: string | number | false | null | undefined | never[]): string | number {
@@ -62,8 +66,9 @@ function* withPublicServiceIcons(api: Api, markers: MapMarker[], campus: string 
   }
 }
 
-export const getMarkers = (api: Api, { tags, search }: ReturnType<typeof MapActions.markersRequest>) =>
+export const getMarkers = (api: Api, { tags, search, ready }: ReturnType<typeof MapActions.markersRequest>) =>
   answerWith(MapActions.markersFailure, function* () {
+    if (ready) return MapActions.markersSuccess(ready);
     const campus = yield* chosenCampus();
     const offered = yield* select((state: StoreState) => state.config.mapData?.tags ?? []);
     const keys = tags.length ? tags : offered.filter((tag) => !LAYER_ENTITIES.includes(tag));

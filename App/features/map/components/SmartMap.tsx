@@ -13,6 +13,8 @@ import { getZoomMultiple, pointOf } from '../mapPoints';
 import MapActions from '../mapSlice';
 
 const PLACE_ZOOM = 15;
+/** Near enough to tell the pins of one point apart. */
+const PINS_ZOOM = 19;
 
 export interface SmartMapHandle {
   centerMapInCurrentLocation: () => void;
@@ -61,10 +63,11 @@ export function SmartMap({ ref, target, coveredHeight, topInset, bottomInset, on
     const points = places.flatMap((place) => pointOf(place) ?? []);
     const [first] = points;
     if (!first) return;
-    const isOnePlace = points.every(
+    const isOnePoint = points.every(
       ({ latitude, longitude }) => latitude === first.latitude && longitude === first.longitude,
     );
-    if (isOnePlace) map.current?.flyTo(first, PLACE_ZOOM);
+    const isOnePin = new Set(places.map(placeKey)).size === 1;
+    if (isOnePoint) map.current?.flyTo(first, isOnePin ? PLACE_ZOOM : PINS_ZOOM);
     else map.current?.fitTo(points, getZoomMultiple(topInset ?? 0, bottomInset ?? 0, theme, size));
   };
   const isLaidOut = size.width > 0 && topInset !== undefined && bottomInset !== undefined;

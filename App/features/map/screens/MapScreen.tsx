@@ -4,10 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useOnError } from '../../../ui/hooks/useOnError';
 import { useParameters } from '../../../ui/hooks/useParameters';
+import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
+import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { showToast } from '../../../ui/messages/showToast';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import type { NavigateToMarker, NavigateToScreen } from '../components/DefaultModal';
@@ -21,6 +24,7 @@ import MapActions from '../mapSlice';
 /** Drawn over the map, but met before its many places by whoever goes on with the keyboard or a screen reader. */
 const styles = StyleSheet.create({
   over: { ...StyleSheet.absoluteFill, zIndex: 1, justifyContent: 'space-between' },
+  failure: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
 });
 
 /** The place of the sheet about the Wi-Fi, whose text the store holds. */
@@ -32,6 +36,7 @@ const WIFI: MarkerDetail = { entity: 'wifi' };
  */
 export function MapScreen() {
   const dispatch = useAppDispatch();
+  const { theme } = useTheme();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isConnected = useIsConnected();
@@ -71,10 +76,11 @@ export function MapScreen() {
   const [footerHeight, setFooterHeight] = useState<number>();
   const [openings, setOpenings] = useState(0);
   const activeSearch = useRef<string>(undefined);
-  /** The place that was asked for needn't be on the map yet. */
-  const isAdded = useRef(false);
+  /** The place that is awaited. One that a notice or another screen leads to needn't be on the map yet. */
+  const awaited = useRef<'onMap' | 'added'>(undefined);
 
   const show = (shown: MarkerDetail) => {
+    awaited.current = undefined;
     setPlace(shown);
     setIsModalOpen(true);
   };
@@ -83,11 +89,11 @@ export function MapScreen() {
     if (!wifiInfo) dispatch(MapActions.wifiRequest());
   };
   const navigateToMarker: NavigateToMarker = (...request) => {
-    isAdded.current = true;
+    awaited.current = 'added';
     dispatch(MapActions.markerDetailRequest(...request));
   };
   const pressMarker = ({ entity, nid, longitude, latitude, start_date }: MapMarker) => {
-    isAdded.current = false;
+    awaited.current = 'onMap';
     dispatch(MapActions.markerDetailRequest(entity ?? '', nid, longitude, latitude, start_date));
   };
 
@@ -95,16 +101,15 @@ export function MapScreen() {
     setIsModalOpen(false);
     if (entity && id) {
       navigateToMarker(entity, id);
-    } else if (data) {
-      dispatch(MapActions.markersSuccess([data]));
-      show(data);
-    } else {
-      activeSearch.current = undefined;
-      setOpenings((count) => count + 1);
-      dispatch(MapActions.clearTags());
-      requestMarkers([]);
-      dispatch(MapActions.layerMarkersRequest([]));
+      return;
     }
+    awaited.current = undefined;
+    activeSearch.current = undefined;
+    setOpenings((count) => count + 1);
+    dispatch(MapActions.clearTags());
+    dispatch(MapActions.layerMarkersRequest([]));
+    dispatch(MapActions.markersRequest([], undefined, data && [data]));
+    if (data) show(data);
   };
   // Each opening brings parameters of its own, and a step back the former ones.
   const opened = useRef<typeof parameters>(undefined);
@@ -117,18 +122,28 @@ export function MapScreen() {
   );
 
   useOnChange(markerDetail, (detail) => {
-    if (!detail || !isFocused) return;
-    if (isAdded.current && detail.entity !== 'event') dispatch(MapActions.markersSuccess([...markers, detail]));
-    isAdded.current = false;
+    if (!detail || !isFocused || !awaited.current) return;
+    if (awaited.current === 'added' && detail.entity !== 'event') {
+      dispatch(MapActions.markersSuccess([...markers, detail]));
+    }
     show(detail);
   });
+
+  const isEmpty = !markers.length && !layerMarkers.length;
   useOnError(failure, () => {
-    if (isFocused) showToast({ type: 'error', text2: t(isConnected ? 'service_error_description' : 'no_internet') });
+    if (!isFocused || isEmpty) return;
+    showToast({ type: 'error', text2: t(isConnected ? 'service_error_description' : 'no_internet') });
   });
-  useOnChange(isConnected, () => {
-    if (!isConnected || !failure || !isFocused) return;
+  const reload = () => {
+    if (isEmpty && parameters?.entity) {
+      open(parameters);
+      return;
+    }
     requestMarkers(activeTags);
     dispatch(MapActions.layerMarkersRequest(activeLayerTags));
+  };
+  useOnChange(isConnected, () => {
+    if (isConnected && failure && isFocused) reload();
   });
 
   const navigateToScreen: NavigateToScreen = (...screen) => {
@@ -191,6 +206,11 @@ export function MapScreen() {
         onMarkerPress={pressMarker}
         onPress={() => setIsModalOpen(false)}
       />
+      {!!failure && isEmpty && (
+        <View style={[styles.failure, { backgroundColor: theme.colors.general_background }]}>
+          {isConnected ? <ServiceErrorMessage /> : <ConnectionErrorMessage onConnectionCheck={reload} />}
+        </View>
+      )}
       <MapModal
         isModalOpen={isSheetOpen}
         data={shownPlace}
