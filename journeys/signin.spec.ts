@@ -1,29 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, storedTexts, test } from './support';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 const tabs = (page: Page) => page.getByTestId(/BottomTabs$/);
-
-/** Everything that the page's origin keeps in the browser, as one text. */
-const storedTexts = (page: Page) =>
-  page.evaluate(async () => {
-    const finished = <Result>(request: IDBRequest<Result>) =>
-      new Promise<Result>((resolve, reject) => {
-        request.onsuccess = () => resolve(request.result);
-        request.onerror = reject;
-      });
-    const texts = [JSON.stringify({ ...localStorage, ...sessionStorage }), document.cookie];
-    for (const { name = '' } of await indexedDB.databases()) {
-      const database = await finished(indexedDB.open(name));
-      for (const store of database.objectStoreNames) {
-        const content = database.transaction(store).objectStore(store);
-        texts.push(JSON.stringify([await finished(content.getAllKeys()), await finished(content.getAll())]));
-      }
-      database.close();
-    }
-    return texts.join('\n');
-  });
 
 test('a new student signs in and is shown around', async ({ open, university }) => {
   const page = await open();

@@ -134,4 +134,24 @@ export async function openEntry(page: Page, area: string, title: string) {
   await section.getByRole('button', { name: title, exact: true }).click();
 }
 
+/** Everything that the page's origin keeps in the browser, as one text. */
+export const storedTexts = (page: Page) =>
+  page.evaluate(async () => {
+    const finished = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = reject;
+      });
+    const texts = [JSON.stringify({ ...localStorage, ...sessionStorage }), document.cookie];
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await finished(indexedDB.open(name));
+      for (const store of database.objectStoreNames) {
+        const content = database.transaction(store).objectStore(store);
+        texts.push(JSON.stringify([await finished(content.getAllKeys()), await finished(content.getAll())]));
+      }
+      database.close();
+    }
+    return texts.join('\n');
+  });
+
 export { expect };

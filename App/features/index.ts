@@ -15,6 +15,7 @@ import { accessMarks } from './accessMarks';
 import { attendance } from './attendance';
 import { bookings } from './bookings';
 import { catalog } from './catalog';
+import { cdu } from './cdu';
 import { degrees } from './degrees';
 import { directory } from './directory';
 import { documents } from './documents';
@@ -110,4 +111,5 @@ export const features: readonly Feature[] = [
   studyRooms,
   mailbox,
   virtualCard,
+  cdu,
 ];

@@ -29,6 +29,8 @@ export type Twins = [
   Twin<typeof import('./signInPage'), typeof import('./signInPage.web')>,
   Twin<typeof import('./splash'), typeof import('./splash.web')>,
   Twin<typeof import('./storeReview'), typeof import('./storeReview.web')>,
+  Twin<typeof import('./vendorAttendance'), typeof import('./vendorAttendance.web')>,
+  Twin<typeof import('./vendorCard'), typeof import('./vendorCard.web')>,
   Twin<typeof import('./webData'), typeof import('./webData.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
 ];

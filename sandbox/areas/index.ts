@@ -6,6 +6,7 @@ import { account } from './account';
 import { attendance } from './attendance';
 import { bookings } from './bookings';
 import { catalog } from './catalog';
+import { cdu } from './cdu';
 import { configuration } from './configuration';
 import { contacts } from './contacts';
 import { degrees } from './degrees';
@@ -104,4 +105,5 @@ export const areas: Area[] = [
   studyRooms,
   mailbox,
   virtualCard,
+  cdu,
 ];
