@@ -96,19 +96,24 @@ async function open(answers: Record<string, unknown>) {
   return opened;
 }
 
-test('a request sends what is filled in, and only one that was filed makes the lists ask anew', async () => {
+test('a request sends what is filled in, and the lists ask anew unless it was turned down', async () => {
   const { ask, answers, calls } = await open({ [REQUEST]: { success: false, message: 'Too late' } });
   const form = { collective: 'PAS', typeId: 'MED', startDate: '2025-03-30', endDate: '2025-03-30', reason: '' };
   const refused = await ask(AbsencesPermissionsActions.absencesPermissionsSaveRequest({ ...form, time: '00:30' }));
   answers[REQUEST] = { success: true };
   const filed = await ask(AbsencesPermissionsActions.absencesPermissionsSaveRequest({ ...form, durationDays: '0' }));
-  expect([refused, filed].map(({ absencesPermissions }) => absencesPermissions.savedRequests)).toEqual([0, 1]);
+  // It may be filed all the same.
+  answers[REQUEST] = new Error('Network error');
+  const unanswered = await ask(AbsencesPermissionsActions.absencesPermissionsSaveRequest(form));
+  const states = [refused, filed, unanswered];
+  expect(states.map(({ absencesPermissions }) => absencesPermissions.savedRequests)).toEqual([0, 1, 2]);
 
   const midnight = '2025-03-29T23:00:00Z';
   const sent = { codigo_colectivo: 'PAS', id_ausencia: 'MED', fecha_desde: midnight, fecha_hasta: midnight };
   expect(calls.map(({ body }) => removeEmptyKeys(Object(body)))).toEqual([
     { ...sent, numero_minutos: 30 },
     { ...sent, numero_dias: '0' },
+    sent,
   ]);
 });
 

@@ -58,7 +58,7 @@ export interface AbsencesPermissionsState {
   /** One number, in a list like every other answer: the same number again is an answer too. */
   durationDays: StoredList<string>;
   widgetData: StoredList<AbsenceWidgetGroup>;
-  /** How many requests were filed since the sign-in: with each one the lists are out of date. */
+  /** How many requests were filed, or may have been when no answer came: with each one the lists are out of date. */
   savedRequests: number;
   /** The request that was begun and not filed: whoever goes to look something up finds it again. */
   draft: AbsenceDraft | null;
@@ -132,6 +132,9 @@ export const absencesPermissionsSlice = defineSlice(
     ...durationDays.handlers,
     ...widgetData.handlers,
     absencesPermissionsSaveSuccess: (state) => ({ savedRequests: state.savedRequests + 1, draft: null }),
+    absencesPermissionsSaveFailure: ({ savedRequests }, { saveMessage }) => ({
+      savedRequests: saveMessage ? savedRequests : savedRequests + 1,
+    }),
     absenceDraftChanged: (_state, { draft }) => ({ draft }),
   },
 );

@@ -2,7 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { Refusal } from '../../core/api/failure';
 import type { StoreState } from '../../core/store/StoreState';
 import { DevicePreferences } from '../../platform/preferences';
-import { answerWith, fetchPage, onlyRecords, readItems, readList } from '../shared/answerWith';
+import { answerWith, fetchPage, onlyRecords, personsZone, readItems, readList } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
 import { type CollectiveRecord, toCollectives } from '../shared/rrhh/collectives';
 import type { RrhhApi } from '../shared/rrhh/RrhhApi';
@@ -15,8 +15,6 @@ type ActionFor<Name extends keyof typeof AbsencesPermissionsActions> = ReturnTyp
 >;
 
 const wrongData = (what: string) => `Wrong data received after absences${what} api call`;
-
-const personZone = () => select(({ user }: StoreState) => user.timeZone);
 
 export const getAbsencesPermissions = (api: Api, { page }: ActionFor<'absencesPermissionsRequest'>) =>
   fetchPage(() => api.getSummary(page), {
@@ -46,7 +44,7 @@ export const getAbsencesPermissionsFilteredData = (
   { filters, page }: ActionFor<'absencesPermissionsFilteredDataRequest'>,
 ) =>
   answerWith(AbsencesPermissionsActions.absencesPermissionsFilteredDataFailure, function* () {
-    const { data } = yield* call(api.getFilteredData, filters, page, yield* personZone());
+    const { data } = yield* call(api.getFilteredData, filters, page, yield* personsZone());
     const requests = readList(data?.solicitudes, wrongData(' and permissions filtered data'));
     return AbsencesPermissionsActions.absencesPermissionsFilteredDataSuccess(requests, Boolean(data.hasMorePages));
   });
@@ -76,7 +74,7 @@ export const getAbsencesTypeSummary = (api: Api, { collective, absenceType }: Ac
 /** No days at all are no answer: the person has to count them. */
 export const getAbsenceDurationDays = (api: Api, { days }: ActionFor<'absenceDurationDaysRequest'>) =>
   answerWith(AbsencesPermissionsActions.absenceDurationDaysFailure, function* () {
-    const { data } = yield* call(api.getDurationDays, days, yield* personZone());
+    const { data } = yield* call(api.getDurationDays, days, yield* personsZone());
     const number = data?.numero;
     if (!Number(number)) throw new Error(wrongData(' and permissions duration days'));
     return AbsencesPermissionsActions.absenceDurationDaysSuccess([String(number)]);
@@ -116,7 +114,7 @@ export const getAbsencesWidget = (api: Api, rrhhApi: typeof RrhhApi) =>
 export const requestSaveAbsence = (api: Api, { form }: ActionFor<'absencesPermissionsSaveRequest'>) =>
   changeWith(AbsencesPermissionsActions.absencesPermissionsSaveFailure, function* () {
     const person = yield* call(DevicePreferences.getItem, 'user_identity');
-    const { data } = yield* call(api.save, person, form, yield* personZone());
+    const { data } = yield* call(api.save, person, form, yield* personsZone());
     if (data?.success !== true) throw new Refusal(data);
     return AbsencesPermissionsActions.absencesPermissionsSaveSuccess(data.message);
   });

@@ -14,6 +14,8 @@ export interface SpacesUseState {
   /** Those of one status. */
   spaces: StoredList<SpaceListItem>;
   spaceDetail: SpaceRecord | null;
+  /** The code or name by which it was asked for. */
+  detailOf: string | null;
   loadingDetail: boolean;
   isDetailServiceError: boolean;
   /** How many workplaces were taken, released and so on, or may have been when no answer came: lists ask anew. */
@@ -54,6 +56,7 @@ export const spacesUseSlice = defineSlice(
     ...types.INITIAL_STATE,
     ...spaces.INITIAL_STATE,
     spaceDetail: null,
+    detailOf: null,
     loadingDetail: false,
     isDetailServiceError: false,
     changeCount: 0,
@@ -82,7 +85,12 @@ export const spacesUseSlice = defineSlice(
     ...occupancy.handlers,
     ...types.handlers,
     ...spaces.handlers,
-    spaceDetailRequest: () => ({ spaceDetail: null, loadingDetail: true, isDetailServiceError: false }),
+    spaceDetailRequest: (_state, { spaceId }) => ({
+      spaceDetail: null,
+      detailOf: spaceId,
+      loadingDetail: true,
+      isDetailServiceError: false,
+    }),
     spaceDetailSuccess: (_state, { spaceDetail }) => ({ spaceDetail, loadingDetail: false }),
     spaceDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
     selectSpaceSuccess: changed,

@@ -27,15 +27,20 @@ export function SpacesDetailScreen() {
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const { id } = useParameters<'SPACES_DETAIL'>();
-  const { spaceDetail, loadingDetail, isDetailServiceError, refusalCount } = useSlice(
+  const { detailOf, refusalCount, ...slice } = useSlice(
     'spacesUse',
+    'detailOf',
     'spaceDetail',
     'loadingDetail',
     'isDetailServiceError',
     'refusalCount',
   );
+  // Without a connection the slice may still hold another workplace.
+  const isOwn = detailOf === id;
+  const space = isOwn ? slice.spaceDetail : null;
+  const isLoading = isOwn && slice.loadingDetail;
   const connection = useDetailRequest(id, {
-    isHere: !!spaceDetail,
+    isHere: !!space,
     request: () => dispatch(SpacesUseActions.spaceDetailRequest(id)),
     isRenewed: true,
   });
@@ -47,15 +52,15 @@ export function SpacesDetailScreen() {
       <ScrollView showsVerticalScrollIndicator={false}>
         <BouncesView />
         <Header title={t('spaces_selected_title')} />
-        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
-          {spaceDetail && (
+        <ContentOrMessage {...connection} isLoading={isLoading} isServiceError={slice.isDetailServiceError}>
+          {space && (
             <View style={styles.content}>
-              <SpaceCard data={spaceDetail} goBack={navigation.goBack} />
-              {spaceDetail.acciones?.map((code, index) => (
+              <SpaceCard data={space} goBack={navigation.goBack} />
+              {space.acciones?.map((code, index) => (
                 <FullButton
                   key={code}
                   title={getSpaceButtons(code)?.title}
-                  onPress={() => action.selectAction(spaceDetail, code)}
+                  onPress={() => action.selectAction(space, code)}
                   useInvertedStyle={index > 0}
                 />
               ))}
@@ -63,7 +68,7 @@ export function SpacesDetailScreen() {
           )}
         </ContentOrMessage>
       </ScrollView>
-      {(loadingDetail || connection.isWaiting || action.isRunning) && <Loading />}
+      {(isLoading || connection.isWaiting || action.isRunning) && <Loading />}
     </ScreenView>
   );
 }
