@@ -95,6 +95,13 @@ test('what cannot be had is told as a failure, and nothing typed is lost meanwhi
   await expect(page.getByTestId('flatList').getByText(FAILED)).toBeVisible();
   await expect(page.getByText('New absence request')).toBeHidden();
 
+  await university.faults([{ path: `${LEAVE}/availableexcercises`, kind: 'garbage' }]);
+  await openEntry(page, 'Staff', 'Absences');
+  await page.getByText('New absence request').filter({ visible: true }).click();
+  await expect(page.getByText(FAILED).filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Save')).toBeVisible();
+  await page.goBack();
+
   // Nobody counts the days, so the person does.
   await university.faults([{ path: `${LEAVE}/daysrequested`, kind: 'error' }]);
   await page.getByRole('tab', { name: 'Home', exact: true }).click();

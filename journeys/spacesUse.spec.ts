@@ -15,7 +15,7 @@ async function find(page: Page, text: string) {
   await field.press('Enter');
 }
 
-test('a workplace is found by its code or name', async ({ openAs, university }) => {
+test('a workplace is found by its code or name', async ({ openAs, university, context }) => {
   const page = await openAs('irene.campos');
   await press(page, 'Use of spaces');
   await expect(shown(page, 'You currently do not occupy any space')).toBeVisible();
@@ -33,6 +33,12 @@ test('a workplace is found by its code or name', async ({ openAs, university }) 
   await press(page, 'Use');
   await expect(shown(page, 'The workstation is out of order')).toBeVisible();
   await expect(cards(page)).toContainText('Available for use');
+  await page.goBack();
+  await context.setOffline(true);
+  await find(page, 'PT-105');
+  await expect(shown(page, /^You are offline/)).toBeVisible();
+  await expect(cards(page)).toHaveCount(0);
+  await context.setOffline(false);
   await page.goBack();
 
   await press(page, /^Occupied/);

@@ -34,5 +34,6 @@ export function useExercises(collective?: string, type?: AbsenceType, chosenBefo
     /** What is left in the chosen year, for the types that show it. */
     counts: exercise && (exercise.resumen?.[0] ?? {}),
     isLoading: years.isLoading,
+    hasFailed: years.message === 'failed',
   };
 }

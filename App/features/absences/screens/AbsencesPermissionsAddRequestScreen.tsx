@@ -9,6 +9,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import { BottomCard } from '../../../ui/cards/BottomCard';
 import { TagGroup } from '../../../ui/chips/TagGroup';
+import { FieldError } from '../../../ui/fields/FieldError';
 import { FileField } from '../../../ui/fields/FileField';
 import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
@@ -100,6 +101,7 @@ export function AbsencesPermissionsAddRequestScreen() {
         {isOpen && (
           <View style={styles.fields}>
             <FullScreenTextSelector key={collective} {...typeSelector} />
+            {exercises.hasFailed && <FieldError error={t('service_error_description')} />}
             {exercises.periods.length > 0 && (
               <TagGroup
                 key={String(type?.id_ausencia)}
