@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../core/store/hooks';
+import { useOnChange } from '../../ui/hooks/useOnChange';
+import { showToast } from '../../ui/messages/showToast';
 import { usePagedRequest } from '../shared/lists/usePagedRequest';
 import { useMenuEntry } from '../shared/menuEntry';
 import type { Collective } from '../shared/rrhh/collectives';
@@ -31,6 +33,9 @@ export function useAbsenceType(chosenBefore: { collective?: string; type?: Absen
     (of, page) => dispatch(AbsencesPermissionsActions.absenceTypesRequest(of, page)),
     lists.types,
   );
+
+  // The selector would look as if these were all.
+  useOnChange(types.missedPages, () => showToast({ type: 'error', text2: t('service_error_description') }));
 
   // Held here, because further pages take the place of the first one.
   const [choice, setChoice] = useState({

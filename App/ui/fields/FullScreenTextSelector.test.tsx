@@ -15,6 +15,8 @@ import {
   type FullScreenTextSelectorProps,
 } from './FullScreenTextSelector';
 
+const mockToast = jest.fn();
+jest.mock('../messages/showToast', () => ({ showToast: (options: unknown) => mockToast(options) }));
 jest.mock('../sheets/Sheet', () => ({ Sheet: ({ isOpen, options }: SheetProps) => isOpen && options.children }));
 
 interface Option {
@@ -137,6 +139,17 @@ test('each opening asks anew, and what a search found is gone with it', () => {
   ]);
   expect(onChange).not.toHaveBeenCalled();
   jest.useRealTimers();
+});
+
+test('a further page that cannot be had is missed, and the options before it stay', () => {
+  const paged = { getNewPage: jest.fn(), hasMorePages: true };
+  const { open, draw } = setUp({ ...paged, options: null });
+  open();
+  draw({ ...paged, options: [PHYSICS] });
+  expect(mockToast).not.toHaveBeenCalled();
+  draw({ ...paged, options: null });
+  expect(mockToast).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Física' })).toBeTruthy();
 });
 
 test('a local search looks at the loaded options, whatever their accents', () => {

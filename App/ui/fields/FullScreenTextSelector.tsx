@@ -2,9 +2,11 @@ import isEqual from 'fast-deep-equal';
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { parseTextLower } from '../../core/DateUtils';
+import { t } from '../../core/i18n/Translator';
 import { useOnChange } from '../hooks/useOnChange';
 import { useWait } from '../hooks/useWait';
 import { usePages } from '../lists/usePages';
+import { showToast } from '../messages/showToast';
 import type { BottomModalHandle } from '../sheets/BottomModal';
 import { announceChoice } from './announceChoice';
 import { ScreenModal } from './ScreenModal';
@@ -174,6 +176,12 @@ export function FullScreenTextSelector<Option extends object>({
     const sought = parseTextLower(filterText);
     return sought ? allOptions.filter((option) => parseTextLower(nameOf(option)).includes(sought)) : allOptions;
   }, [rows, allOptions, searchText, filterText, hasFailed]);
+
+  // The options that are there would look like all.
+  useOnChange(hasFailed, () => {
+    if (!hasFailed || !isOpen.current || shownOptions.length === 0) return;
+    showToast({ type: 'error', text2: t('service_error_description') });
+  });
 
   return (
     <View style={style}>

@@ -69,7 +69,9 @@ export function AbsencesPermissionsAddRequestScreen() {
   }
   const { period } = exercises;
   useEffect(() => {
-    dispatch(AbsencesPermissionsActions.absenceDraftChanged({ ...filled, collective, period }));
+    // Until the years have come, the one that was chosen stays in the draft.
+    const kept = type === begun.type ? begun.period : undefined;
+    dispatch(AbsencesPermissionsActions.absenceDraftChanged({ ...filled, collective, period: period ?? kept }));
   }, [filled, collective, period]);
 
   const days = useDurationDays({ collective, type, dates, ...exercises });
@@ -123,7 +125,7 @@ export function AbsencesPermissionsAddRequestScreen() {
               isFromFixed={hasFixedDates(type)}
               isToFixed={hasFixedDates(type) || isHours}
               onChange={(from = null, to = null) =>
-                fill({ dates: from === dates.startDate ? withEnd(dates, to) : withStart(type, dates, from) })
+                fill({ dates: to === dates.endDate ? withStart(type, dates, from) : withEnd(dates, to) })
               }
             />
             {isHours && <TimePicker value={time} onChange={(chosen) => fill({ time: chosen })} icon={images.watch} />}

@@ -48,7 +48,7 @@ export function AbsencesPermissionsDetailScreen() {
         </>
       }
       renderItem={(request) => (
-        <PermissionRequestCard data={request} isWithoutDuration={typeof request.duracion !== 'string'} />
+        <PermissionRequestCard data={request} isWithoutDuration={(request.duracion ?? null) === null} />
       )}
       emptyMessage={<ErrorMessage />}
       paddingBottom={dimensions.margin_m}
