@@ -37,6 +37,8 @@ test.describe('a visitor', () => {
     await page.getByTestId('ScreenModal').getByText('Portugal', { exact: true }).click();
     await visible(page, /^Admission$/).click();
     await visible(page, 'Add location').click();
+    await visible(page, 'Remove location').click();
+    await visible(page, 'Add location').click();
     await expect(visible(page, 'Remove location')).toBeVisible();
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'Image gallery' }).filter({ visible: true }).click();
@@ -53,7 +55,7 @@ test.describe('a visitor', () => {
 
     await university.faults([{ path: RELEASES, kind: 'error' }]);
     await send(page).click();
-    await expect(page.getByTestId('Toast').getByText(/./).first()).toBeVisible();
+    await expect(visible(page, 'There was an error')).toBeVisible();
     await expect(field(page, 'Comment')).toHaveValue('Is the old library open on Sundays?');
     await university.faults([{ path: RELEASES, kind: 'slow', ms: 500 }]);
     await send(page).dblclick();

@@ -84,7 +84,7 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   };
   const attached = form.archivo ?? form.imagen;
 
-  const release = useChange({ success: t('toast_success'), onSuccess: navigation.goBack });
+  const release = useChange({ success: t('toast_success'), failure: t('toast_error'), onSuccess: navigation.goBack });
   const isSendable = !!form.comentario && !!form.email && !!phone && (hasChips || form.tipo !== undefined);
   const requestForm = () => {
     const telefono = [prefix, phone].filter(Boolean).join(' ');
