@@ -92,8 +92,8 @@ for (const { who, locale, entry, search } of PEOPLE) {
       await arrive(texts.config_widgets);
       const twitter = button(texts.accessibility_move.replace('%{title}', 'Twitter'));
       await twitter.focus();
-      await page.keyboard.press('ArrowUp');
-      await page.keyboard.press('ArrowUp');
+      // To the top, past the widgets that come first.
+      for (let place = 0; place < 3; place += 1) await page.keyboard.press('ArrowUp');
       await pressMessage('HOME');
       await expect(page.getByTestId('homeWidgets').first()).toContainText('Twitter');
       expect(await foreignTexts(page, texts)).toEqual([]);
