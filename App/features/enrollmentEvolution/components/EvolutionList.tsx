@@ -68,13 +68,15 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
+      gap: dimensions.margin_m,
       margin: dimensions.margin_m,
       marginBottom: dimensions.margin_s,
     },
     sort: { flexShrink: 1 },
     sortName: { ...fonts.mediumSmall, flexShrink: 1, marginRight: dimensions.margin_s / 2 },
-    totalName: { ...fonts.mediumRegular, color: colors.general_2, marginLeft: dimensions.margin_m },
-    total: { ...fonts.medium, color: colors.general_1 },
+    total: { flexDirection: 'row', alignItems: 'baseline', gap: dimensions.margin_s / 2 },
+    totalName: { ...fonts.mediumRegular, color: colors.general_2 },
+    totalFigure: { ...fonts.medium, color: colors.general_1 },
   });
 
 /** Centres, plans or subjects in the order that the person chooses, with their total. */
@@ -132,9 +134,10 @@ export function EvolutionList({
               labelStyle={styles.sortName}
             />
             {isSet(total) && (
-              <Text style={styles.totalName}>
-                {t('budget_execution_total')}:<Text style={styles.total}>{figure.format(total)}</Text>
-              </Text>
+              <View style={styles.total} accessible>
+                <Text style={styles.totalName}>{`${t('budget_execution_total')}:`}</Text>
+                <Text style={styles.totalFigure}>{figure.format(total)}</Text>
+              </View>
             )}
           </View>
         </>
