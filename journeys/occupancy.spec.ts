@@ -63,7 +63,7 @@ test('a manager goes from the home screen to the fullest groups, narrows them an
   await expect(page.getByTestId('GroupOccupancy').filter({ visible: true })).toBeVisible();
 });
 
-test('subjects are searched from the summary, whatever ends the editing', async ({ openAs }) => {
+test('subjects are searched from the summary, whatever ends the editing', async ({ openAs, context }) => {
   const page = await openAs('irene.campos');
   await openFromMenu(page);
   await field(page).fill('calculus');
@@ -99,6 +99,11 @@ test('subjects are searched from the summary, whatever ends the editing', async 
   await words(page, '2024-25').click();
   await words(page, 'View all groups').click();
   await expect(words(page, 'No groups found')).toBeVisible();
+
+  // The numbers of that period don't stand on the home screen, which is about the latest.
+  await context.setOffline(true);
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await expect(page.getByTestId('GroupOccupancy')).toHaveText('Limited or no connection');
 });
 
 test('failures and lost connections are told, and over when one comes back', async ({

@@ -6,6 +6,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { Card } from '../../../ui/cards/Card';
+import { useFocus } from '../../../ui/hooks/useFocus';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
@@ -30,23 +31,28 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function GroupOccupancy({ navigation, webviewScreensFlat }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { groupOccupancyPeriods, groupOccupancySummary, isPeriodsServiceError, isSummaryServiceError } = useSlice(
+  const { groupOccupancyPeriods, isPeriodsServiceError, isSummaryServiceError, ...state } = useSlice(
     'groupOccupancy',
     'groupOccupancyPeriods',
     'groupOccupancySummary',
+    'summaryPeriod',
     'isPeriodsServiceError',
     'isSummaryServiceError',
   );
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
   const latest = groupOccupancyPeriods?.[0]?.tid;
+  // The summary of another period may have been looked at.
+  const summary = state.summaryPeriod === latest ? state.groupOccupancySummary : null;
+  useFocus(() => {
+    if (latest !== undefined) dispatch(GroupOccupancyActions.setGroupOccupancyActivePeriod(latest));
+  });
   useOnlineFocus(() => {
-    if (latest === undefined) {
-      dispatch(GroupOccupancyActions.groupOccupancyPeriodsRequest());
-      return;
-    }
-    dispatch(GroupOccupancyActions.setGroupOccupancyActivePeriod(latest));
-    dispatch(GroupOccupancyActions.groupOccupancySummaryRequest(latest));
+    dispatch(
+      latest === undefined
+        ? GroupOccupancyActions.groupOccupancyPeriodsRequest()
+        : GroupOccupancyActions.groupOccupancySummaryRequest(latest),
+    );
   }, latest);
 
   const openGroups = ({ lower, upper }: OccupancyBucket) => {
@@ -58,14 +64,14 @@ export function GroupOccupancy({ navigation, webviewScreensFlat }: WidgetProps) 
     <>
       <WidgetRow
         // The groups can be looked at without their number too.
-        items={groupOccupancySummary || isSummaryServiceError ? OccupancySummaryBuckets : []}
+        items={summary || isSummaryServiceError ? OccupancySummaryBuckets : []}
         isLoading={!isPeriodsServiceError && !isEmpty}
         emptyText={t(isPeriodsServiceError ? 'service_error_description' : 'group_occupancy_summary_empty')}
         drawsAll
         testID="GroupOccupancy"
         renderCard={(bucket) => (
           <Card containerStyle={styles.card} adjustToContainer onPress={bucket && (() => openGroups(bucket))}>
-            {bucket ? <CardContent bucket={bucket} summary={groupOccupancySummary} /> : <BasicPlaceholder regular />}
+            {bucket ? <CardContent bucket={bucket} summary={summary} /> : <BasicPlaceholder regular />}
           </Card>
         )}
       />
