@@ -128,4 +128,9 @@ test('a search counts when it is typed, also while its field still has the focus
     ['search', 'Física'],
     ['on', 'LIST'],
   ]);
+
+  open({ filters: { status: 'O' } });
+  fireEvent.changeText(search(), 'Física');
+  fireEvent.press(screen.getByLabelText('back'));
+  expect(calls).toContainEqual(['search', 'Física']);
 });

@@ -12,6 +12,8 @@ import { BottomCard } from '../../../ui/cards/BottomCard';
 import { CleanFiltersSection } from '../../../ui/fields/CleanFiltersSection';
 import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
+import { useFocus } from '../../../ui/hooks/useFocus';
+import { useLatest } from '../../../ui/hooks/useLatest';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { Loading } from '../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
@@ -120,6 +122,12 @@ export function FilterScreen<Filters extends object>({
     if (openResults) openResults();
     else checkGoBack(navigation, navigation.getState());
   };
+
+  // The browser's back button doesn't end the editing, and a phone's needn't either.
+  const keepSearch = useLatest(() => {
+    if (!isApplied.current) storeSearch(typedSearch);
+  });
+  useFocus(() => () => keepSearch.current());
 
   const form: FilterForm<Filters> = {
     filters,
