@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
-import { PublishedList } from '../../shared/lists/PublishedList';
-import { useWholeList } from '../../shared/lists/useWholeList';
-import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
+import { useMenuEntry } from '../../shared/menuEntry';
+import { ProgramList } from '../../shared/tutoring/ProgramList';
 import { ProgramCard } from '../components/ProgramCard';
 import TutoredStudentsActions from '../tutoredStudentsSlice';
 
@@ -17,20 +14,13 @@ const getStyles = ({ dimensions }: Theme) =>
 
 /** The programmes in which a teacher tutors students. */
 export function TutoredStudentsScreen() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
-  const { dimensions } = useTheme().theme;
   const webview = useMenuEntry();
-  const { programs, ...list } = useSlice('tutoredStudents', 'programs', 'loading', 'isServiceError');
-  const rows = useWholeList('', () => dispatch(TutoredStudentsActions.tutoredProgramsRequest()), {
-    newPage: programs,
-    ...list,
-  });
   return (
-    <PublishedList
-      {...rows}
-      header={<ServiceHeader />}
+    <ProgramList
+      {...useSlice('tutoredStudents', 'programs', 'loading', 'isServiceError')}
+      request={TutoredStudentsActions.tutoredProgramsRequest}
       renderItem={(program) => (
         <ProgramCard
           data={program}
@@ -38,8 +28,6 @@ export function TutoredStudentsScreen() {
           style={styles.card}
         />
       )}
-      emptyMessage={<ErrorMessage />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
-import { PublishedList } from '../../shared/lists/PublishedList';
-import { useWholeList } from '../../shared/lists/useWholeList';
-import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
+import { useMenuEntry } from '../../shared/menuEntry';
+import { ProgramList } from '../../shared/tutoring/ProgramList';
 import { TutorCard } from '../../shared/tutoring/TutorCard';
 import { NoTutor } from '../components/NoTutor';
 import { ProgramName } from '../components/ProgramName';
@@ -21,20 +18,13 @@ const getStyles = ({ dimensions }: Theme) =>
 
 /** The programmes of a student, each with its tutor. */
 export function TutorsScreen() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
-  const { dimensions } = useTheme().theme;
   const webview = useMenuEntry();
-  const { programs, ...list } = useSlice('tutors', 'programs', 'loading', 'isServiceError');
-  const rows = useWholeList('', () => dispatch(TutorsActions.tutorProgramsRequest()), {
-    newPage: programs,
-    ...list,
-  });
   return (
-    <PublishedList
-      {...rows}
-      header={<ServiceHeader />}
+    <ProgramList
+      {...useSlice('tutors', 'programs', 'loading', 'isServiceError')}
+      request={TutorsActions.tutorProgramsRequest}
       renderItem={(program) => (
         <View style={styles.program}>
           <ProgramName program={program} />
@@ -48,8 +38,6 @@ export function TutorsScreen() {
           )}
         </View>
       )}
-      emptyMessage={<ErrorMessage />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }
