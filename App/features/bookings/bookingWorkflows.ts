@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
 import { isRefused, Refusal } from '../../core/api/failure';
@@ -7,7 +8,7 @@ import { infoLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import type { TeachersApi } from '../shared/academic/TeachersApi';
 import { answerWith, fetchPage, type PagedResponse, readItems, readPage } from '../shared/answerWith';
-import { changeWith } from '../shared/changeWith';
+import { changeWith, refusePage } from '../shared/changeWith';
 import type { Named } from '../shared/lookups/lookups';
 import { withPlaces } from '../shared/places';
 import { toTags } from '../shared/toTags';
@@ -36,15 +37,16 @@ const lookup = <Item extends object>(
   name: string,
 ) =>
   function* (api: Api, { search, page }: { search?: string; page: number }) {
-    const { spaces } = yield* select(({ booking }: StoreState) => booking.bookingFilters);
-    yield* fetchPage(
-      async () => request(api, { person: await identity(), spaces, search: search || undefined, page }),
-      {
-        success: (items, hasMorePages) => success(items.map(toOption), hasMorePages),
-        failure,
-        wrongData: `Wrong data received after bookings ${name} api call`,
-      },
-    );
+    const chosenPlace = () => select(({ booking }: StoreState) => booking.bookingFilters.spaces);
+    yield* answerWith(failure, function* () {
+      const spaces = yield* chosenPlace();
+      const person = yield* call(identity);
+      const { data } = yield* call(request, api, { person, spaces, search: search || undefined, page });
+      const options = readPage<Item>(data, `Wrong data received after bookings ${name} api call`);
+      // They would stand under the place that was chosen meanwhile.
+      if (!isEqual(yield* chosenPlace(), spaces)) throw new Error(`The bookings ${name} are those of another place`);
+      return success(options.list.map(toOption), options.hasMorePages);
+    });
   };
 
 export const getBookingBuild = lookup(
@@ -193,12 +195,12 @@ export const saveBooking = (api: Api, { spaceData, bookingData }: ActionFor<'sen
 
 export const deleteSpaces = (api: Api, { bookingCode }: ActionFor<'bookingDeleteRequest'>) =>
   changeWith(BookingActions.bookingDeleteFailure, function* (): SagaGenerator<Action> {
-    yield* call(api.deleteSpace, bookingCode);
+    refusePage((yield* call(api.deleteSpace, bookingCode)).data);
     return BookingActions.bookingDeleteSuccess();
   });
 
 export const modifySpaces = (api: Api, { bookingCode, edit }: ActionFor<'bookingModifyRequest'>) =>
   changeWith(BookingActions.bookingModifyFailure, function* (): SagaGenerator<Action> {
-    yield* call(api.modifySpace, bookingCode, edit);
+    refusePage((yield* call(api.modifySpace, bookingCode, edit)).data);
     return BookingActions.bookingModifySuccess();
   });

@@ -102,6 +102,21 @@ test('an overtaken search is never heard of again', async () => {
   expect((await ask({ type: 'NOTHING' })).booking.searchSpaces.newPage).toMatchObject([{ id_aula: 'new' }]);
 });
 
+test('the rooms of a former campus never stand under the next one', async () => {
+  const path = '/ac2/spacereservations/spacelist';
+  let answer = (_data: object) => {};
+  const late = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  const { ask, answers, store } = await open({ [path]: () => late });
+  await ask(BookingActions.bookingSpacesRequest());
+  store.dispatch(saveBookingFilters({ spaces: { campus: { code: 'C2' } } }));
+  answer({ items: [{ codigo_espacio: 1 }] });
+  expect((await ask({ type: 'NOTHING' })).booking).toMatchObject({ spaces: null, loadingSpaces: false });
+  answers[path] = { items: [{ codigo_espacio: 2 }] };
+  expect((await ask(BookingActions.bookingSpacesRequest())).booking.spaces).toEqual([{ code: 2 }]);
+});
+
 test('the first campus is chosen only while none is, and an empty list chooses none', async () => {
   const { ask, answers, store } = await open({ [CAMPUSES]: { items: [] } });
   const chosen = async () => {

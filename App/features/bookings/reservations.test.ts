@@ -1,3 +1,4 @@
+import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../core/store/openFeatures';
 import { bookings } from '.';
 import type { ReservedTimes } from './BookingApi';
@@ -49,4 +50,16 @@ test('a code that the back end does not know has no record, which is no failure'
   };
   expect(await detailAfter(404)).toMatchObject({ newPage: [], isServiceError: false, loading: false });
   expect(await detailAfter(503)).toMatchObject({ newPage: null, isServiceError: true, loading: false });
+});
+
+test('any answer cancels a reservation, but not the page of a server on the way', async () => {
+  const { store, answers } = await openFeatures([bookings], {});
+  const isCancelledBy = (answer: string) => {
+    answers['/ac2/spacereservations/cancelrequest'] = answer;
+    return new Promise<boolean>((resolve) => {
+      sendChange(store.dispatch, BookingActions.bookingDeleteRequest('R1'), (_answer, isDone) => resolve(isDone));
+    });
+  };
+  expect(await isCancelledBy('')).toBe(true);
+  expect(await isCancelledBy('<html>Sign in to the network</html>')).toBe(false);
 });
