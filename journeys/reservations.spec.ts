@@ -64,9 +64,15 @@ for (const timezoneId of ['Europe/Madrid', 'America/Los_Angeles']) {
       await university.faults([]);
       await text(page, 'Edit reason').click();
       await expect(sheet.getByRole('textbox')).toHaveValue('Choir rehearsal');
+      await university.faults([{ path: `${RESERVATIONS}/modifyreason`, kind: 'slow' }]);
       await save.click();
       await expect(sheet).toHaveCount(0);
-      await expect(text(page, 'Choir rehearsal')).toBeVisible();
+      // A better one comes to mind before the answer.
+      await text(page, 'Edit reason').click();
+      await sheet.getByRole('textbox').fill('Rehearsal of the choir');
+      await save.click();
+      await expect(text(page, 'Rehearsal of the choir')).toBeVisible();
+      await university.faults([]);
 
       await text(page, 'Cancel reservation').click();
       await text(page, "I don't want it").click();

@@ -12,6 +12,8 @@ interface BookingEditModalProps {
   /** The saved reason, or what was typed in its place. */
   reason: string;
   onChange: (reason: string) => void;
+  /** A former text is on its way: the next one has to wait. */
+  isSaving: boolean;
   save: (reason: string) => void;
 }
 
@@ -22,7 +24,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** The sheet in which the reason of a reservation is changed. */
-export function BookingEditModal({ ref, reason, onChange, save }: BookingEditModalProps) {
+export function BookingEditModal({ ref, reason, onChange, isSaving, save }: BookingEditModalProps) {
   const styles = useStyles(getStyles);
   const modal = useRef<BottomModalHandle>(null);
   // What is pressed in the sheet may belong to the drawing before the last letter.
@@ -52,7 +54,7 @@ export function BookingEditModal({ ref, reason, onChange, save }: BookingEditMod
         />
         <FullButton
           title={t('save_button')}
-          isActive={!!reason}
+          isActive={!!reason && !isSaving}
           onPress={() => {
             if (typed.current) save(typed.current);
             modal.current?.close();

@@ -48,7 +48,11 @@ export function BookingCardDetailScreen() {
   /** What was typed in place of the reason and isn't saved. */
   const [reason, setReason] = useState<string>();
   const cancellation = useChange({});
-  const correction = useChange({ onSuccess: () => setReason(undefined) });
+  const sentReason = useRef<string>(undefined);
+  const correction = useChange({
+    // Meanwhile another one may have been typed.
+    onSuccess: () => setReason((typed) => (typed === sentReason.current ? undefined : typed)),
+  });
   const isRunning = cancellation.isRunning || correction.isRunning;
 
   const code = record?.codigo_reserva ?? (isMyBooking ? data.cod_reserva : undefined);
@@ -111,7 +115,11 @@ export function BookingCardDetailScreen() {
             ref={editModal}
             reason={reason ?? record?.motivo ?? ''}
             onChange={setReason}
-            save={(edit) => correction.send(BookingActions.bookingModifyRequest(code, edit))}
+            isSaving={correction.isRunning}
+            save={(edit) => {
+              sentReason.current = edit;
+              correction.send(BookingActions.bookingModifyRequest(code, edit));
+            }}
           />
         </>
       )}
