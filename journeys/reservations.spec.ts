@@ -67,12 +67,12 @@ for (const timezoneId of ['Europe/Madrid', 'America/Los_Angeles']) {
       await university.faults([{ path: `${RESERVATIONS}/modifyreason`, kind: 'slow' }]);
       await save.click();
       await expect(sheet).toHaveCount(0);
+      await university.faults([]);
       // A better one comes to mind before the answer.
       await text(page, 'Edit reason').click();
       await sheet.getByRole('textbox').fill('Rehearsal of the choir');
       await save.click();
       await expect(text(page, 'Rehearsal of the choir')).toBeVisible();
-      await university.faults([]);
 
       await text(page, 'Cancel reservation').click();
       await text(page, "I don't want it").click();
