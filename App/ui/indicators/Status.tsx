@@ -26,6 +26,7 @@ export function Status({ status, statusMap, small, style }: StatusProps) {
   const code = status?.codigo;
   // A code sent as a number has lost its leading zeros.
   const entry = statusMap.find(({ tid }) => (typeof code === 'number' ? Number(tid) === code : tid === code));
+  if (!entry && !status?.nombre) return null;
   return (
     <StatusBox
       label={entry?.label ?? (status?.nombre ? capitalize(status.nombre) : '')}

@@ -63,7 +63,7 @@ export function BookingDetail({ opened: { isMyBooking, data }, record, children 
           )}
           <RoomTitle large name={nombre_aula_completo} id={record.id_aula} />
           <View style={styles.place}>
-            <IconTextItem icon={images.buildingC} text={record.nombre_campus} />
+            {!!record.nombre_campus && <IconTextItem icon={images.buildingC} text={record.nombre_campus} />}
             {isActive(record) && <MapButton small showLabel data={data.mapData} navigation={navigation} />}
           </View>
           <Text style={styles.address}>{addressOf(record)}</Text>

@@ -33,7 +33,7 @@ export function BookingPeriod({ dates, hours, button, children }: BookingPeriodP
   return (
     <View style={styles.block}>
       <View style={styles.dates}>
-        <IconTextItem icon={images.calendar} text={dates} textStyle={styles.text} />
+        {!!dates && <IconTextItem icon={images.calendar} text={dates} textStyle={styles.text} />}
         {button}
       </View>
       {!!hours && <IconTextItem icon={images.clock} text={hours} textStyle={styles.text} />}

@@ -35,7 +35,7 @@ export function MyBookingCard({ data, room }: MyBookingCardProps) {
       <RoomTitle name={data.nombre_aula_completo} id={data.id_aula} />
       {room && (
         <>
-          <IconTextItem icon={images.buildingC} text={room.nombre_campus} />
+          {!!room.nombre_campus && <IconTextItem icon={images.buildingC} text={room.nombre_campus} />}
           <Text style={styles.address}>{addressOf(room)}</Text>
         </>
       )}

@@ -21,11 +21,12 @@ export function BookingSearchList() {
     searchSpaces,
   );
 
-  // A later page may be empty: the first one tells how many there are.
-  const [counted, setCounted] = useState<{ question: string; count: number }>();
+  // A later page may be empty: the first one tells how many there are, if it does.
+  const [counted, setCounted] = useState<{ question: string; count?: number }>();
   const asked = JSON.stringify(question);
   if (pages.isAnswered && counted?.question !== asked) {
-    setCounted({ question: asked, count: Number(pages.newPage[0]?.registros ?? 0) });
+    const [first] = pages.newPage;
+    setCounted({ question: asked, count: first ? Number(first.registros) || undefined : 0 });
   }
   return (
     <PublishedList
