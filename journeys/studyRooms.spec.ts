@@ -40,6 +40,10 @@ test('someone looks for a free reading room, and finds new numbers on their retu
   await context.setOffline(false);
   await expect(room(page, 'Sala Central')).toBeVisible();
 
+  await university.faults([{ path: '/general/library', kind: 'hang' }]);
+  await open();
+  await expect(page.getByRole('button', { name: 'All', exact: true })).toBeVisible();
+  await expect(first(page)).toBeHidden();
   await university.faults([{ path: '/general/library', kind: 'error' }]);
   await open();
   await expect(page.getByText(/^This service is not available at/).filter({ visible: true })).toBeVisible();

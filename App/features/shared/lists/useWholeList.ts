@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { useOnlineFocus } from '../useOnlineFocus';
 import type { ListState, PagedList } from './usePagedRequest';
@@ -28,8 +28,9 @@ export function useWholeList<Question, Item>(
   const key = JSON.stringify(question);
   const lastAsked = useRef<string>(undefined);
   const isKnown = question !== null && question !== undefined;
+  const [openedOver] = useState(newPage);
   // What changes by the minute isn't shown from an earlier look.
-  const isOutdated = isRenewed && !isConnected && lastAsked.current === undefined;
+  const isOutdated = isRenewed && newPage === openedOver;
   const rows = isKnown && isOwn && !isOutdated ? newPage : null;
 
   const ask = () => {
