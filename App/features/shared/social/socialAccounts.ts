@@ -1,4 +1,4 @@
-import { call, type SagaGenerator } from 'typed-redux-saga';
+import { all, call, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
 import { firstOfEachNid, readList } from '../answerWith';
 
@@ -24,17 +24,18 @@ export interface SocialAccount extends SocialAccountRecord {
   socialNetworks: SocialNetworkLink[];
 }
 
-/** Gives each account its links, asked for one after another. A link that came under an earlier account stays there. */
+/** Gives each account its links, asked for side by side. A link of several accounts stays under the first of them. */
 export function* withLinks(
   accounts: readonly SocialAccountRecord[],
   getLinks: (nid: string | number) => Promise<ApiResponse<SocialNetworkLink[]>>,
 ): SagaGenerator<SocialAccount[]> {
+  const found = yield* all(
+    accounts.map(function* ({ nid }): SagaGenerator<SocialNetworkLink[]> {
+      if (!nid) return [];
+      const { data } = yield* call(getLinks, nid);
+      return readList(data, 'Wrong data received after social network links api call');
+    }),
+  );
   const seen = new Set<SocialNetworkLink['nid']>();
-  const complete: SocialAccount[] = [];
-  for (const account of accounts) {
-    const data = account.nid ? (yield* call(getLinks, account.nid)).data : [];
-    const links = readList<SocialNetworkLink>(data, 'Wrong data received after social network links api call');
-    complete.push({ ...account, socialNetworks: firstOfEachNid(links, seen) });
-  }
-  return complete;
+  return accounts.map((account, index) => ({ ...account, socialNetworks: firstOfEachNid(found[index] ?? [], seen) }));
 }
