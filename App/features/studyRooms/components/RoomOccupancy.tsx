@@ -33,17 +33,21 @@ function DataCard({ label, children }: { label: string; children: ReactNode }) {
 export function RoomOccupancy({ room, color }: { room: ReadingRoom; color: string }) {
   const { colors, dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { maxCapacity, percentageCapacity: taken } = room;
+  const { maxCapacity, currentCapacity, percentageCapacity: taken } = room;
   return (
     <View style={styles.boxes}>
-      <DataCard label={t('study_rooms_spots')}>
-        {typeof maxCapacity === 'number' && <Text style={styles.number}>{maxCapacity}</Text>}
-      </DataCard>
-      <DataCard label={t('study_rooms_occupied')}>
-        <Text style={styles.number}>{takenPlaces(room)}</Text>
-      </DataCard>
-      <DataCard label={t('study_rooms_occupation')}>
-        {typeof taken === 'number' && taken >= 0 && (
+      {typeof maxCapacity === 'number' && (
+        <DataCard label={t('study_rooms_spots')}>
+          <Text style={styles.number}>{maxCapacity}</Text>
+        </DataCard>
+      )}
+      {typeof currentCapacity === 'number' && (
+        <DataCard label={t('study_rooms_occupied')}>
+          <Text style={styles.number}>{takenPlaces(room)}</Text>
+        </DataCard>
+      )}
+      {typeof taken === 'number' && taken >= 0 && (
+        <DataCard label={t('study_rooms_occupation')}>
           <PercentCircle
             percent={taken}
             color={color}
@@ -52,8 +56,8 @@ export function RoomOccupancy({ room, color }: { room: ReadingRoom; color: strin
             showPercentText
             styleText={[styles.percent, { color: readableColor(color, colors.base) }]}
           />
-        )}
-      </DataCard>
+        </DataCard>
+      )}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { parseFileName } from '../../../core/DateUtils';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { DownloadButton } from '../../../ui/buttons/DownloadButton';
@@ -19,9 +20,16 @@ export function PageLinks({ page: { link, files = [] }, linkLabel }: PageLinksPr
   return (
     <View style={styles.links}>
       {!!link && <LinkButton link={link} label={linkLabel} />}
-      {files.map(({ name, file_pdf }) => (
-        <DownloadButton key={`${name} ${file_pdf}`} downloadData={file_pdf} label={name ?? undefined} />
-      ))}
+      {files.map(
+        ({ name, file_pdf }) =>
+          !!file_pdf && (
+            <DownloadButton
+              key={`${name} ${file_pdf}`}
+              downloadData={file_pdf}
+              label={name || parseFileName(file_pdf)}
+            />
+          ),
+      )}
     </View>
   );
 }

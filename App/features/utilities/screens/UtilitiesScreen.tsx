@@ -40,9 +40,11 @@ export function UtilitiesScreen() {
       header={
         <View style={styles.headerContainer}>
           <Header title={t('utility_menu_title')} style={styles.header} />
-          <View style={styles.tags}>
-            <BasicTags {...chips} accesibilityLabel={t('category')} />
-          </View>
+          {tags.length > 0 && (
+            <View style={styles.tags}>
+              <BasicTags {...chips} accesibilityLabel={t('category')} />
+            </View>
+          )}
         </View>
       }
       renderItem={(utility) => <UtilityCard data={utility} />}
