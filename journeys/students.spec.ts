@@ -59,6 +59,19 @@ test('a teacher finds a student across all groups, and comes back to the same pe
   await groupOf(page, 'Botany', 'Mornings').getByRole('button').click();
   await expect(shown(page, 'StudentCard', '').first()).toBeVisible();
   expect(await photos()).toBe(before);
+
+  // The period chosen over the results holds for the groups too, also when it is the one of an earlier visit.
+  await page.goBack();
+  await page.goBack();
+  await openEntry(page, 'Academic', 'Students');
+  await expect(shown(page, 'ListCard', 'Animal physiology')).toBeVisible();
+  await field(page).fill('greta');
+  await field(page).press('Enter');
+  await expect(shown(page, 'SearchStudentsCard', 'Animal physiology').first()).toBeVisible();
+  await period(page, -1).click();
+  await expect(found).toBeVisible();
+  await page.goBack();
+  await expect(shown(page, 'ListCard', 'Botany')).toBeVisible();
 });
 
 test('groups and students survive failures and a lost connection', async ({ openAs, university, context }) => {

@@ -36,7 +36,11 @@ export function StudentsScreen() {
   const field = useResultsScreen({
     search,
     setSearch,
-    open: (text) => navigation.navigate(results, { periodId, search: text, webview }),
+    open(text) {
+      // Another one may be left from an earlier visit, and the results only tell when it changes.
+      if (periodId) choice.choosePeriod(periodId);
+      navigation.navigate(results, { periodId, search: text, webview });
+    },
   });
   return (
     <PublishedList
