@@ -1,5 +1,14 @@
 import { call } from 'typed-redux-saga';
-import { answerWith, fetchAllPages, fetchPage, personsZone, readItems, readPage } from '../shared/answerWith';
+import type { ApiResponse } from '../../core/api/API';
+import {
+  answerWith,
+  fetchAllPages,
+  fetchPage,
+  type PagedResponse,
+  personsZone,
+  readItems,
+  readPage,
+} from '../shared/answerWith';
 import { changeWith, isEmptyAnswer } from '../shared/changeWith';
 import type { AssistControlApi, AttendanceDateRange, AttendanceGroup } from './AssistControlApi';
 import AssistControlActions from './assistControlSlice';
@@ -18,6 +27,12 @@ export const getAssistControlSubjects = (api: Api, { periodId, page }: ActionFor
     log: 'Control de asistencia OK',
   });
 
+/** Only the first record of a page is about the group: whoever is in another one would be saved with it. */
+const withoutOthers = ({ data, headers }: ApiResponse<PagedResponse<AttendanceGroup>>) => ({
+  data: { ...data, items: Array.isArray(data?.items) ? data.items.slice(0, 1) : null },
+  headers,
+});
+
 /** Each page is the group with some of its students. */
 const joinPages = (pages: readonly AttendanceGroup[]): AttendanceGroup => ({
   ...pages[0],
@@ -34,7 +49,7 @@ export const getAssistControlGroups = (api: Api, { question, page }: ActionFor<'
       return AssistControlActions.assistControlGroupSuccess(list[0], hasMorePages);
     }
     const pages = yield* fetchAllPages<AttendanceGroup>(
-      (next) => api.getGroupData(question, next, zone),
+      (next) => api.getGroupData(question, next, zone).then(withoutOthers),
       WRONG_GROUP,
       (first) => AssistControlActions.assistControlGroupPart(joinPages(first)),
     );

@@ -43,7 +43,10 @@ test.each([
 
 test('a roll call needs the whole group, and a search may find nobody', async () => {
   const pages = [
-    { items: [{ nombre_grupo: 'Mornings', acta_cerrada: 'N', alumnos: [ana, ben] }], hasMore: true },
+    {
+      items: [{ nombre_grupo: 'Mornings', acta_cerrada: 'N', alumnos: [ana, ben] }, { alumnos: [{ persona: 4 }] }],
+      hasMore: true,
+    },
     { items: [{ alumnos: [eva] }], hasMore: false },
   ];
   const { ask, answers, calls } = await openFeatures([attendance], {
