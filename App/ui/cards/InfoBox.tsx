@@ -7,8 +7,11 @@ import { Touchable } from '../buttons/Touchable';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 
 export interface InfoBoxProps {
+  /** What the text is about; it comes with an icon. */
+  title?: string;
   text: string;
-  close: () => void;
+  /** Without it the box stays. */
+  close?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -21,18 +24,26 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       borderRadius: dimensions.border_radius_regular,
       backgroundColor: colors.info,
     },
-    text: { ...fonts.regular, color: colors.general_1, flex: 1 },
+    texts: { flex: 1, gap: dimensions.margin_s / 2 },
+    title: { ...fonts.mediumSmall, color: colors.general_1 },
+    text: { ...fonts.regular, color: colors.general_1 },
   });
 
-export function InfoBox({ text, close, style }: InfoBoxProps) {
+export function InfoBox({ title, text, close, style }: InfoBoxProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <View style={[styles.box, style]} testID="infoBox">
-      <Text style={styles.text}>{text}</Text>
-      <Touchable onPress={close} accessibityText={t('close')}>
-        <ThemeIcon icon={images.close} small color={colors.general_2} />
-      </Touchable>
+      {!!title && <ThemeIcon icon={images.info} color={colors.general_1} small />}
+      <View style={styles.texts}>
+        {!!title && <Text style={styles.title}>{title}</Text>}
+        <Text style={styles.text}>{text}</Text>
+      </View>
+      {close && (
+        <Touchable onPress={close} accessibityText={t('close')}>
+          <ThemeIcon icon={images.close} small color={colors.general_2} />
+        </Touchable>
+      )}
     </View>
   );
 }

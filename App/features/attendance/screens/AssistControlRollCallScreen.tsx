@@ -6,6 +6,7 @@ import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import { useTheme } from '../../../core/theme/ThemeProvider';
+import { InfoBox } from '../../../ui/cards/InfoBox';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
 import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
@@ -18,7 +19,6 @@ import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
 import AssistControlActions, { isSameGroup, rollCallOf } from '../assistControlSlice';
 import { AssistControlSubHeader } from '../components/AssistControlSubHeader';
-import { ClosedMinutes } from '../components/ClosedMinutes';
 import { RollCallStudent } from '../components/RollCallStudent';
 import { SaveRollCall } from '../components/SaveRollCall';
 import { SwitchAll } from '../components/SwitchAll';
@@ -99,7 +99,12 @@ export function AssistControlRollCallScreen() {
               canMark && !hasFoundNobody && <SwitchAll key={rollCall} students={students} rollCall={rollCall} />
             }
           >
-            {isWhole && !isOpen && <ClosedMinutes />}
+            {isWhole && !isOpen && (
+              <InfoBox
+                title={t('assist_control_introduction_closed_minutes')}
+                text={t('assist_control_description_closed_minutes')}
+              />
+            )}
             {days && (
               <CalendarPicker
                 value={day}
