@@ -8,6 +8,8 @@ export interface TeachersState {
   hasMorePages: boolean;
   loading: boolean;
   isServiceError: boolean;
+  /** The name sought: it is still there when the screen is opened again. */
+  search: string | null;
 }
 
 declare module '../../core/store/StoreState' {
@@ -16,7 +18,13 @@ declare module '../../core/store/StoreState' {
   }
 }
 
-const INITIAL_STATE: TeachersState = { teachers: null, hasMorePages: true, loading: false, isServiceError: false };
+const INITIAL_STATE: TeachersState = {
+  teachers: null,
+  hasMorePages: true,
+  loading: false,
+  isServiceError: false,
+  search: null,
+};
 
 export const teachersSlice = defineSlice(
   'teachers',
@@ -25,16 +33,18 @@ export const teachersSlice = defineSlice(
     teachersRequest: (
       programCode: StudyPlan['codigo_programa'],
       academicPeriod: string | undefined,
-      search?: string,
+      search?: string | null,
       page = 0,
     ) => ({ programCode, academicPeriod, search, page }),
     teachersSuccess: (teachers: TaughtSubject[], hasMorePages: boolean) => ({ teachers, hasMorePages }),
     teachersFailure: (error: string) => ({ error }),
+    setTeachersSearch: (search: string | null = null) => ({ search }),
   },
   {
     teachersRequest: () => ({ loading: true, isServiceError: false }),
     teachersSuccess: (_state, { teachers, hasMorePages }) => ({ teachers, hasMorePages, loading: false }),
     teachersFailure: () => ({ teachers: null, loading: false, isServiceError: true }),
+    setTeachersSearch: (_state, { search }) => ({ search }),
   },
 );
 

@@ -35,7 +35,7 @@ export const TeachersApi = {
   getTeachers: (
     program_code: Code | undefined,
     academic_period: string | undefined,
-    teacher_name: string | undefined,
+    teacher_name: string | null | undefined,
     page: number,
   ) =>
     API.get<PagedResponse<TaughtSubject>>('/ac1/teaching/teachersprogram', {

@@ -1,13 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { StudentCard } from '../../../ui/cards/StudentCard';
 import { SubjectPanel } from '../../shared/academic/SubjectPanel';
 import type { TaughtSubject } from '../../shared/academic/TeachersApi';
 
-const getStyles = ({ dimensions }: Theme) =>
-  StyleSheet.create({ teachers: { gap: dimensions.margin_m, marginTop: dimensions.margin_s } });
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    teachers: { gap: dimensions.margin_m, marginTop: dimensions.margin_s },
+    nobody: { ...fonts.regular, color: colors.general_2 },
+  });
 
 /** A subject with those who teach it, and how to reach them. */
 export function TeachersCard({ data }: { data: TaughtSubject }) {
@@ -15,7 +19,7 @@ export function TeachersCard({ data }: { data: TaughtSubject }) {
   const navigation = useNavigation();
   return (
     <SubjectPanel subject={data} testID="TeachersCard">
-      {!!data.profesores?.length && (
+      {data.profesores?.length ? (
         <View style={styles.teachers}>
           {data.profesores.map((teacher, index) => (
             <StudentCard
@@ -27,6 +31,8 @@ export function TeachersCard({ data }: { data: TaughtSubject }) {
             />
           ))}
         </View>
+      ) : (
+        <Text style={styles.nobody}>{t('teachers_empty')}</Text>
       )}
     </SubjectPanel>
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
@@ -14,13 +13,13 @@ import TeachersActions from '../teachersSlice';
 export function TeachersScreen() {
   const dispatch = useAppDispatch();
   const choice = usePlanAndPeriod(ENROLMENT_PERIODS);
-  const [search, setSearch] = useState<string>();
-  const { teachers, loading, hasMorePages, isServiceError } = useSlice(
+  const { teachers, loading, hasMorePages, isServiceError, search } = useSlice(
     'teachers',
     'teachers',
     'loading',
     'hasMorePages',
     'isServiceError',
+    'search',
   );
   const pages = usePagedRequest(
     choice.question && { ...choice.question, search },
@@ -41,7 +40,7 @@ export function TeachersScreen() {
           showSearchBar
           searchText={search}
           placeHolder={t('searchbar_students_placeholder')}
-          onSearch={setSearch}
+          onSearch={(text) => dispatch(TeachersActions.setTeachersSearch(text))}
         />
       }
       renderItem={(subject) => <TeachersCard data={subject} />}
