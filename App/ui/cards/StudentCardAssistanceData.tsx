@@ -21,10 +21,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     text: { ...fonts.titilliumWebRegular, color: colors.general_2 },
   });
 
+/** Somebody without figures yet hasn't been absent all the time. */
+const isKnown = (figure: string | number | null | undefined) => figure !== undefined && figure !== null;
+
 export function StudentCardAssistanceData({ data, style }: StudentCardAssistanceDataProps) {
   const styles = useStyles(getStyles);
-  const percent = data.porcentaje_asistencia ?? 0;
-  const missed = data.numero_faltas ?? 0;
+  const { porcentaje_asistencia: percent, numero_faltas: missed } = data;
   const fraction = Number(percent) / 100;
   const missedText = t(
     Number(missed) === 1 ? 'assist_control_missing_classes_singular' : 'assist_control_missing_classes',
@@ -32,8 +34,8 @@ export function StudentCardAssistanceData({ data, style }: StudentCardAssistance
   return (
     <View style={style} testID="StudentCardAssistanceData">
       <View style={styles.row}>
-        <Text style={styles.text}>{`${percent}% ${t('assist_control_text_percent')}`}</Text>
-        <Text style={styles.text}>{`${missed} ${missedText}`}</Text>
+        <Text style={styles.text}>{isKnown(percent) && `${percent}% ${t('assist_control_text_percent')}`}</Text>
+        <Text style={styles.text}>{isKnown(missed) && `${missed} ${missedText}`}</Text>
       </View>
       {!!fraction && <PercentBar percent={fraction} />}
     </View>

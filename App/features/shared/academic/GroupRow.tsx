@@ -11,7 +11,7 @@ import { describeGroup, type SubjectGroup } from './subject';
 
 interface GroupRowProps {
   group: SubjectGroup;
-  /** The text that tells how many students the group has; null when it has none. */
+  /** The text that tells how many students the group has, if that is known; null when it has none. */
   students?: string | null;
   onPress?: () => void;
   /** A line parts it from the group above. */
@@ -38,10 +38,11 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function GroupRow({ group, students, onPress, isFirst, children }: GroupRowProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  const name = describeGroup(group);
   const texts = (
     <View style={styles.texts}>
       {!!group.nombre_actividad && <Text style={styles.activity}>{group.nombre_actividad}</Text>}
-      <Text style={styles.line}>{describeGroup(group)}</Text>
+      {!!name && <Text style={styles.line}>{name}</Text>}
       {!!students && <Text style={styles.line}>{students}</Text>}
       {students === null && <NoStudents label={t('assist_control_no_students')} />}
     </View>

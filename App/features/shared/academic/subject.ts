@@ -59,10 +59,8 @@ export interface AcademicSubject {
 
 /** "Group 2 - Mornings", as far as both are known. */
 export function describeGroup({
-  identificador_grupo,
-  codigo_grupo,
+  identificador_grupo: code,
   nombre_grupo,
-}: Pick<SubjectGroup, 'identificador_grupo' | 'codigo_grupo' | 'nombre_grupo'>): string {
-  const code = identificador_grupo || codigo_grupo;
+}: Pick<SubjectGroup, 'identificador_grupo' | 'nombre_grupo'>): string {
   return [code && `${t('group_subjects_tag')}${code}`, nombre_grupo].filter(Boolean).join(' - ');
 }

@@ -31,7 +31,10 @@ export function AgendaCard({ data, studyPlan }: AgendaCardProps) {
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
   const hours = data.fin && describeHours(data, zone);
-  const group = describeGroup({ ...data, nombre_grupo: data.nombre_grupo || data.descripcion_grupo });
+  const group = describeGroup({
+    identificador_grupo: data.identificador_grupo || data.codigo_grupo,
+    nombre_grupo: data.nombre_grupo || data.descripcion_grupo,
+  });
   const isExam = !!data.descripcion_asignatura;
   const examTime = data.fecha_completa_examen && wallClock(data.fecha_completa_examen)?.format('HH:mm');
   const rooms = (data.aulas ?? []).map(({ descripcion_campus, descripcion_edificio, descripcion_aula }) =>

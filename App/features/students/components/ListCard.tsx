@@ -12,14 +12,15 @@ interface ListCardProps {
 export const ListCard = ({ data, onPress }: ListCardProps) => (
   <SubjectPanel subject={data} testID="ListCard">
     {data.grupos?.map((group, index) => {
-      const hasStudents = Number(group.numero_alumnos_grupo) !== 0;
+      const { numero_alumnos_grupo: count } = group;
+      const isEmpty = String(count) === '0';
       return (
         <GroupRow
           key={index}
           group={group}
           isFirst={index === 0}
-          students={hasStudents ? `${group.numero_alumnos_grupo} ${t('students_group_tag')}` : null}
-          onPress={hasStudents ? () => onPress(group) : undefined}
+          students={isEmpty ? null : count ? `${count} ${t('students_group_tag')}` : undefined}
+          onPress={isEmpty ? undefined : () => onPress(group)}
         />
       );
     })}

@@ -29,7 +29,7 @@ export function SearchStudentsCard({ data, onPress }: SearchStudentsCardProps) {
               <StudentCard
                 key={student.codigo_persona ?? position}
                 data={student}
-                transparent
+                isInCard
                 navigation={navigation}
                 accessibilityRole="text"
               />

@@ -41,7 +41,9 @@ export function GroupCard({ group, subjectCode, period, isTeacher }: GroupCardPr
           {title}
         </Text>
       )}
-      <Text style={styles.group}>{describeGroup(group)}</Text>
+      <Text style={styles.group}>
+        {describeGroup({ ...group, identificador_grupo: group.identificador_grupo || group.codigo_grupo })}
+      </Text>
       {isTeacher && !group.numero_alumnos && (
         <View style={styles.noStudents}>
           <NoStudents label={t('students_empty_group')} />
