@@ -62,8 +62,11 @@ test('a teacher calls the roll of a large group, and nothing marked is lost on t
   await expect(told(page, 'Save')).toBeHidden();
   await context.setOffline(false);
 
+  // The press that leaves the field is for the list on show, and the search follows.
+  await field(page).fill(late);
   await save(page);
   await expect(told(page, 'Somebody else is saving the roll of this group')).toBeVisible();
+  await expect(card(page, first)).toBeHidden();
   await save(page);
   await expect(told(page, 'Saved attendance')).toBeVisible();
 
@@ -88,7 +91,7 @@ test('closed minutes stay as they are, and half a group is no roll to call', asy
   await openGroup(page, 'Mornings', 'View assistance');
   await expect(told(page, '60 Students')).toBeVisible();
   await scrollTo(page, card(page, last));
-  await expect(card(page, last)).toContainText('assist');
+  await expect(card(page, names[58] ?? '')).toContainText('assist');
   await page.goBack();
 
   await university.faults([{ path: LIST, kind: 'error' }]);

@@ -5,6 +5,7 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { afterPress } from '../../platform/afterPress';
 import { Touchable } from '../buttons/Touchable';
 import { useLatest } from '../hooks/useLatest';
 import { ThemeIcon } from '../pictures/ThemeIcon';
@@ -89,7 +90,7 @@ export function SearchBar({
   const [searchText, setSearchText] = useState(givenText ?? '');
   const [closeButton, setCloseButton] = useState(Boolean(showCloseByDefault || givenText));
 
-  const latest = useLatest({ onSearch, searchText, closeButton });
+  const latest = useLatest({ onSearch, onEndEditing, searchText, closeButton });
   const pendingSearch = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pendingSearch.current), []);
 
@@ -143,7 +144,12 @@ export function SearchBar({
         onFocus={onFocus}
         // Editing ends with the focus; browsers report nothing else.
         onBlur={() => {
-          if (latest.current.closeButton) onEndEditing?.(latest.current.searchText);
+          // The press that took the focus goes on: a button that the search takes away would miss it.
+          const wasSearching = latest.current.closeButton;
+          afterPress(() => {
+            const { closeButton: isSearching, searchText: text } = latest.current;
+            if (wasSearching && isSearching) latest.current.onEndEditing?.(text);
+          });
           if (!latest.current.searchText) onBlur?.();
         }}
         placeholder={placeholder}

@@ -48,6 +48,7 @@ test('leaving the field ends the editing, with what was typed', () => {
   fireEvent(field(), 'blur');
   type('Física');
   fireEvent(field(), 'blur');
+  wait(0);
   expect(calls).toEqual([
     ['blur', undefined],
     ['end', 'Física'],

@@ -1,6 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
-import { afterPress } from '../../../platform/afterPress';
 import { useLatest } from '../../../ui/hooks/useLatest';
 
 interface ResultsScreen {
@@ -16,7 +14,6 @@ interface ResultsScreen {
  */
 export function useResultsScreen({ search, setSearch, open }: ResultsScreen) {
   const navigation = useNavigation();
-  const typed = useRef(search);
   const show = useLatest((text: string) => {
     setSearch(text);
     open(text);
@@ -27,14 +24,8 @@ export function useResultsScreen({ search, setSearch, open }: ResultsScreen) {
       if (text) show.current(text);
     },
     onSearch(text?: string) {
-      typed.current = text;
       if (!text) setSearch();
-      else if (text !== search) {
-        afterPress(() => {
-          // The press may have emptied the field.
-          if (typed.current === text && navigation.isFocused()) show.current(text);
-        });
-      }
+      else if (text !== search && navigation.isFocused()) show.current(text);
     },
   };
 }
