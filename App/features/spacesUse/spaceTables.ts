@@ -86,8 +86,9 @@ export function getSpaceStatus(
   if (status !== OCCUPIED) return undefined;
   const isFull = !!capacity && people >= Number(capacity);
   const title = t('spaces_status_occupied_title');
+  const total = capacity ? ` ${t('of')} ${capacity}` : '';
   return {
-    title: people > 1 ? `${title} ${people} ${t('of')} ${capacity ?? ''}` : title,
+    title: people > 1 ? `${title} ${people}${total}` : title,
     subtitle1: t('spaces_status_occupied_subtitle1'),
     subtitle2: isFull ? t('spaces_status_occupied_subtitle2') : undefined,
     icon: images.alertTriangle,

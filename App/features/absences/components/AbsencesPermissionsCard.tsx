@@ -16,6 +16,7 @@ const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     head: { flexDirection: 'row', justifyContent: 'space-between' },
+    collective: { flexShrink: 1 },
   });
 
 /** What is left of a type of leave: a card for each collective, which leads to its requests. */
@@ -40,7 +41,7 @@ export function AbsencesPermissionsCard({ data }: { data: AbsenceSummaryItem }) 
       testID="AbsencesPermissionsCard"
     >
       <View style={styles.head}>
-        <CollectiveName name={collective.codigo_colectivo} />
+        <CollectiveName name={collective.codigo_colectivo} style={styles.collective} />
         <ThemeIcon icon={images.chevronRight} />
       </View>
       <AbsencesPermissionsPeriods data={collective.ejercicios} absenceName={absenceName} />

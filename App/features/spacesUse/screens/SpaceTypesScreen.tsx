@@ -67,10 +67,9 @@ export function SpaceTypesScreen() {
     else setSpaceType(null);
   });
 
-  const types = (typesSpace.newPage ?? []).map(({ id_tipo_espacio, nombre_tipo_espacio }) => ({
-    tid: id_tipo_espacio ?? '',
-    name: nombre_tipo_espacio ?? '',
-  }));
+  const types = (typesSpace.newPage ?? []).flatMap(({ id_tipo_espacio: tid, nombre_tipo_espacio: name }) =>
+    tid && name ? [{ tid, name }] : [],
+  );
   return (
     <PublishedList
       {...pages}
