@@ -72,6 +72,7 @@ for (const timezoneId of ['Europe/Madrid', 'America/Los_Angeles']) {
       await text(page, 'Edit reason').click();
       await sheet.getByRole('textbox').fill('Rehearsal of the choir');
       await save.click();
+      await expect(sheet).toHaveCount(0);
       await expect(text(page, 'Rehearsal of the choir')).toBeVisible();
 
       await text(page, 'Cancel reservation').click();
