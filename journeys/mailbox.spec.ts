@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support';
 
+const TOPICS = '/cms1/mailboxsubject';
 const RELEASES = '/cms1/mailboxcreatereleases';
 
 const visible = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
@@ -27,7 +28,18 @@ test.describe('a visitor', () => {
     const page = await openAs('Alumni');
     const sent = sentMessages(page);
     await page.getByTestId('menuSection').filter({ hasText: 'Campus life' }).getByText('See all').click();
-    await page.getByRole('button', { name: 'Mailbox', exact: true }).filter({ visible: true }).click();
+    const entry = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+    // A late answer opens the form over no other screen.
+    await university.faults([{ path: TOPICS, kind: 'slow', ms: 800 }]);
+    const answer = page.waitForResponse((response) => response.url().includes(TOPICS));
+    await entry('Mailbox').click();
+    await page.goBack();
+    await (await answer).finished();
+    await entry('Study rooms').click();
+    await expect(visible(page, 'Sala Central')).toBeVisible();
+    await page.goBack();
+    await university.faults([]);
+    await entry('Mailbox').click();
 
     await field(page, 'Name').fill('Ana');
     await field(page, 'Surname').fill('del Río');
@@ -95,7 +107,7 @@ test('a member chooses among many categories, and learns that a message without 
   openAs,
   university,
 }) => {
-  await university.faults([{ path: '/cms1/mailboxsubject', kind: 'error' }]);
+  await university.faults([{ path: TOPICS, kind: 'error' }]);
   const page = await openAs('laia.serra');
   const sent = sentMessages(page);
   const mailbox = page.getByText('Communication mailbox');
