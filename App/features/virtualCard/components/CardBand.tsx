@@ -42,7 +42,7 @@ export function CardBand({ card: { extnya, foto, urlFoto, showLogo } }: { card: 
       <images.background width={width} height={height} style={styles.background} />
       <View style={styles.content}>
         <CardClock />
-        {showLogo && <images.universityLoginLogoWhite />}
+        {showLogo && <images.universityLoginLogoWhite width={dimensions.size_56} height={dimensions.size_56} />}
         {foto && !isBroken ? (
           <Image
             source={urlFoto ? foto : `data:image/jpeg;base64,${foto}`}

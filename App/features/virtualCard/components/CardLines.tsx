@@ -23,9 +23,11 @@ export function CardLines({ card }: { card: VirtualCardData }) {
   const facts = [identificationCard, showsValidity && endValidty].filter(Boolean);
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content}>
-      <Text style={styles.heading} accessibilityRole="header">
-        {linea1}
-      </Text>
+      {!!linea1 && (
+        <Text style={styles.heading} accessibilityRole="header">
+          {linea1}
+        </Text>
+      )}
       {!!descripcion && <Text style={styles.text}>{descripcion}</Text>}
       {facts.length > 0 && (
         <View style={[styles.row, facts.length > 1 && styles.spread]}>
