@@ -19,6 +19,7 @@ import { cdu } from './cdu';
 import { degrees } from './degrees';
 import { directory } from './directory';
 import { documents } from './documents';
+import { economic } from './economic/shared';
 import { enrollment } from './enrollment';
 import { enrollmentEvolution } from './enrollmentEvolution';
 import { evaluation } from './evaluation';
@@ -70,6 +71,7 @@ export const features: readonly Feature[] = [
   frame,
   downloads,
   photos,
+  economic,
   news,
   events,
   social,
