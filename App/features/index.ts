@@ -38,6 +38,7 @@ import { occupancy } from './occupancy';
 import { payrolls } from './payrolls';
 import { polls } from './polls';
 import { quillon } from './quillon';
+import { researchLookups } from './research/lookups';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
 import { downloads } from './shared/downloads';
@@ -114,4 +115,5 @@ export const features: readonly Feature[] = [
   mailbox,
   virtualCard,
   cdu,
+  researchLookups,
 ];

@@ -37,6 +37,7 @@ import { places } from './places';
 import { polls } from './polls';
 import { quillon } from './quillon';
 import { reports } from './reports';
+import { researchLookups } from './researchLookups';
 import { schedule } from './schedule';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
@@ -106,4 +107,5 @@ export const areas: Area[] = [
   mailbox,
   virtualCard,
   cdu,
+  researchLookups,
 ];

@@ -1,0 +1,45 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSlice } from '../../../../core/store/hooks';
+import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
+import { useLookup } from '../../../shared/lookups/useLookup';
+import { useMenuEntry } from '../../../shared/menuEntry';
+import type { ReducedProject } from '../ConfigInvestigationApi';
+import ConfigInvestigationActions from '../investigationSlice';
+
+interface ProjectSelectorProps {
+  label: string;
+  project?: ReducedProject | null;
+  /** Told null when the choice was given up. */
+  onChange: (project: ReducedProject | null) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Chooses one of the researcher's projects. */
+export function ProjectSelector({ label, project, onChange, style }: ProjectSelectorProps) {
+  const lookup = useLookup();
+  const title = useMenuEntry()?.title ?? undefined;
+  const { projectsReduced, loadingProjectsReduced, projectsReducedHasMorePages } = useSlice(
+    'investigation',
+    'projectsReduced',
+    'loadingProjectsReduced',
+    'projectsReducedHasMorePages',
+  );
+  return (
+    <FullScreenTextSelector<ReducedProject>
+      {...lookup(
+        projectsReduced,
+        loadingProjectsReduced,
+        projectsReducedHasMorePages,
+        ConfigInvestigationActions.getProjectsReducedRequest,
+      )}
+      searchingApi
+      itemKey={({ codigo_proyecto }) => codigo_proyecto}
+      itemName={({ nombre_proyecto }) => nombre_proyecto}
+      value={project}
+      onChange={onChange}
+      defaultValue={label}
+      screenName={title}
+      style={style}
+    />
+  );
+}
