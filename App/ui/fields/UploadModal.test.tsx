@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useImperativeHandle as mockHandle, type ReactNode, type Ref } from 'react';
+import { createRef, useImperativeHandle as mockHandle, type ReactNode, type Ref } from 'react';
 import * as pickFile from '../../core/pickFile';
 import type { BottomModalHandle } from '../sheets/BottomModal';
-import { UploadModal } from './UploadModal';
+import { UploadModal, type UploadModalHandle } from './UploadModal';
 
 jest.mock('../../core/pickFile');
 jest.mock('../sheets/BottomModal', () => ({
@@ -14,12 +14,13 @@ jest.mock('../sheets/BottomModal', () => ({
 
 const photo = { type: 'image/jpeg', name: 'ticket.jpg', content: 'AAAA' };
 
-test('a described file is handed over once; a cancelled camera keeps the description', async () => {
+test('a described file is handed over once; the description stays until the file has arrived', async () => {
   jest.useFakeTimers();
   const log = jest.spyOn(console, 'log').mockReturnValue(undefined);
   const camera = jest.mocked(pickFile.launchCameraApp).mockRejectedValueOnce('cancelled').mockResolvedValue(photo);
   const onSelect = jest.fn();
-  render(<UploadModal onSelect={onSelect} />);
+  const sheet = createRef<UploadModalHandle>();
+  render(<UploadModal ref={sheet} onSelect={onSelect} />);
   const press = async () => {
     fireEvent.press(screen.getByLabelText('camera'));
     await act(() => jest.advanceTimersByTimeAsync(300));
@@ -35,6 +36,15 @@ test('a described file is handed over once; a cancelled camera keeps the descrip
   expect(log).toHaveBeenCalledWith('Error: ', 'cancelled');
   await press();
   await press();
-  expect(onSelect.mock.calls).toEqual([[{ ...photo, description: 'Train ticket' }]]);
+  const call = [{ ...photo, description: 'Train ticket' }];
+  expect(onSelect.mock.calls).toEqual([call]);
+
+  sheet.current?.open();
+  await press();
+  expect(onSelect.mock.calls).toEqual([call, call]);
+  act(() => sheet.current?.clear());
+  sheet.current?.open();
+  await press();
+  expect(onSelect).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

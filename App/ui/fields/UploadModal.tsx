@@ -14,8 +14,13 @@ export interface DescribedFile extends FilePayload {
   description: string;
 }
 
+export interface UploadModalHandle extends BottomModalHandle {
+  /** Call it when the file has arrived: until then the description stays for another try. */
+  clear: () => void;
+}
+
 export interface UploadModalProps {
-  ref?: Ref<BottomModalHandle>;
+  ref?: Ref<UploadModalHandle>;
   onSelect: (file: DescribedFile) => void;
 }
 
@@ -39,10 +44,25 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const modal = useRef<BottomModalHandle>(null);
-  useImperativeHandle(ref, () => ({ open: () => modal.current?.open(), close: () => modal.current?.close() }), []);
-
   const typed = useRef('');
   const [description, setDescription] = useState('');
+  const isHandedOver = useRef(false);
+  useImperativeHandle(
+    ref,
+    () => ({
+      open() {
+        isHandedOver.current = false;
+        modal.current?.open();
+      },
+      close: () => modal.current?.close(),
+      clear() {
+        typed.current = '';
+        setDescription('');
+      },
+    }),
+    [],
+  );
+
   const cameraRequested = useRef(false);
   const wait = useWait();
 
@@ -53,9 +73,10 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
     if (!text) return;
     try {
       const file = await source();
+      // A quick second press opens a second dialog.
+      if (isHandedOver.current) return;
+      isHandedOver.current = true;
       onSelect({ ...file, description: text });
-      typed.current = '';
-      setDescription('');
       modal.current?.close();
     } catch (reason) {
       console.log('Error: ', reason);
