@@ -19,6 +19,7 @@ import { cdu } from './cdu';
 import { degrees } from './degrees';
 import { directory } from './directory';
 import { documents } from './documents';
+import { serviceCommissions } from './economic/serviceCommissions';
 import { economic } from './economic/shared';
 import { enrollment } from './enrollment';
 import { enrollmentEvolution } from './enrollmentEvolution';
@@ -103,6 +104,7 @@ export const features: readonly Feature[] = [
   catalog,
   evaluation,
   absences,
+  serviceCommissions,
   directory,
   libraries,
   wellness,

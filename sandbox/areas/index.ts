@@ -39,6 +39,7 @@ import { quillon } from './quillon';
 import { reports } from './reports';
 import { researchLookups } from './researchLookups';
 import { schedule } from './schedule';
+import { serviceCommissions } from './serviceCommissions';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
 import { students } from './students';
@@ -95,6 +96,7 @@ export const areas: Area[] = [
   catalog,
   evaluation,
   absences,
+  serviceCommissions,
   directory,
   libraries,
   wellness,
