@@ -39,7 +39,10 @@ import { occupancy } from './occupancy';
 import { payrolls } from './payrolls';
 import { polls } from './polls';
 import { quillon } from './quillon';
+import { contracts } from './research/contracts';
+import { situationFunds } from './research/funds';
 import { researchLookups } from './research/lookups';
+import { milestones } from './research/milestones';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
 import { downloads } from './shared/downloads';
@@ -118,4 +121,7 @@ export const features: readonly Feature[] = [
   virtualCard,
   cdu,
   researchLookups,
+  contracts,
+  milestones,
+  situationFunds,
 ];

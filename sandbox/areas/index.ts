@@ -37,6 +37,7 @@ import { places } from './places';
 import { polls } from './polls';
 import { quillon } from './quillon';
 import { reports } from './reports';
+import { researchLists } from './researchLists';
 import { researchLookups } from './researchLookups';
 import { schedule } from './schedule';
 import { serviceCommissions } from './serviceCommissions';
@@ -110,4 +111,5 @@ export const areas: Area[] = [
   virtualCard,
   cdu,
   researchLookups,
+  researchLists,
 ];
