@@ -12,7 +12,7 @@ export const openBookings = (page: Page) => openEntry(page, 'Campus life', 'Book
 export const dayAhead = (days: number) => dayjs().add(days + 1, 'day');
 
 /** Takes the months one after another, as people do. */
-async function chooseDay(page: Page, field: string, day: Dayjs) {
+export async function chooseDay(page: Page, field: string, day: Dayjs) {
   const chosen = button(page, new RegExp(`^(\\S+, )?\\S+ ${day.format('D MMMM YYYY')}$`));
   const month = button(page, day.format('MMMM YYYY'));
   await button(page, new RegExp(`^Selector of ${field}\\.`)).click();

@@ -19,7 +19,6 @@ import { cdu } from './cdu';
 import { degrees } from './degrees';
 import { directory } from './directory';
 import { documents } from './documents';
-import { serviceCommissions } from './economic/serviceCommissions';
 import { economic } from './economic/shared';
 import { enrollment } from './enrollment';
 import { enrollmentEvolution } from './enrollmentEvolution';
@@ -39,10 +38,8 @@ import { occupancy } from './occupancy';
 import { payrolls } from './payrolls';
 import { polls } from './polls';
 import { quillon } from './quillon';
-import { contracts } from './research/contracts';
-import { situationFunds } from './research/funds';
 import { researchLookups } from './research/lookups';
-import { milestones } from './research/milestones';
+import { researchTimeSheet } from './research/timeSheet';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
 import { downloads } from './shared/downloads';
@@ -107,7 +104,6 @@ export const features: readonly Feature[] = [
   catalog,
   evaluation,
   absences,
-  serviceCommissions,
   directory,
   libraries,
   wellness,
@@ -121,7 +117,5 @@ export const features: readonly Feature[] = [
   virtualCard,
   cdu,
   researchLookups,
-  contracts,
-  milestones,
-  situationFunds,
+  researchTimeSheet,
 ];

@@ -37,10 +37,9 @@ import { places } from './places';
 import { polls } from './polls';
 import { quillon } from './quillon';
 import { reports } from './reports';
-import { researchLists } from './researchLists';
 import { researchLookups } from './researchLookups';
+import { researchTimeSheet } from './researchTimeSheet';
 import { schedule } from './schedule';
-import { serviceCommissions } from './serviceCommissions';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
 import { students } from './students';
@@ -97,7 +96,6 @@ export const areas: Area[] = [
   catalog,
   evaluation,
   absences,
-  serviceCommissions,
   directory,
   libraries,
   wellness,
@@ -111,5 +109,5 @@ export const areas: Area[] = [
   virtualCard,
   cdu,
   researchLookups,
-  researchLists,
+  researchTimeSheet,
 ];

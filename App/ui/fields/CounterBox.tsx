@@ -41,8 +41,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     value: { ...fonts.mediumRegular, flexShrink: 1, color: colors.general_1 },
   });
 
-/** Halves are half hours. */
-const write = (value: number) => (value % 1 === 0 ? String(value) : `${Math.trunc(value)}:30`);
+/** Parts of an hour are minutes. */
+function write(value: number): string {
+  const all = Math.round(value * 60);
+  const minutes = all % 60;
+  return minutes === 0 ? String(all / 60) : `${Math.floor(all / 60)}:${String(minutes).padStart(2, '0')}`;
+}
 
 /** A number between a minus and a plus. It never falls below 0. */
 export function CounterBox<Type, Code>({
@@ -61,7 +65,7 @@ export function CounterBox<Type, Code>({
   useImperativeHandle(ref, () => ({ resetValue: (next = 0) => setValue(next) }), []);
 
   const step = (isUp: boolean) => {
-    const next = isUp ? value + factor : value - factor;
+    const next = isUp ? value + factor : Math.max(value - factor, 0);
     setValue(next);
     onPressCount?.(next, typeTask, codeTask, isUp);
   };

@@ -61,7 +61,7 @@ test('a range reports values of both ends, which may meet, and only when a drag 
   expect(screen.getByText('0-200')).toBeTruthy();
 });
 
-test('a counter tells each step, never falls below 0 and shows halves as half hours', () => {
+test('a counter tells each step, never falls below 0 and shows parts of an hour as minutes', () => {
   const counter = createRef<CounterBoxHandle>();
   const onPressCount = jest.fn();
   const draw = (factor?: number) => (
@@ -76,6 +76,10 @@ test('a counter tells each step, never falls below 0 and shows halves as half ho
   ]);
   act(() => counter.current?.resetValue(2.5));
   expect(screen.getByText('2:30')).toBeTruthy();
+  act(() => counter.current?.resetValue(0.25));
+  expect(screen.getByText('0:15')).toBeTruthy();
+  press('−');
+  expect(onPressCount).toHaveBeenLastCalledWith(0, 'extra', 7, false);
   rerender(draw(1));
   act(() => counter.current?.resetValue());
   press('+');

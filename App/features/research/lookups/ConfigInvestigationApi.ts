@@ -48,7 +48,7 @@ export interface AnnouncementStatus {
 }
 
 /** A list that a project's card opens shows that project's records first. */
-interface ProjectParameters {
+export interface ProjectParameters {
   project?: ReducedProject;
 }
 
@@ -59,7 +59,6 @@ declare module '../../../core/routes' {
     CONTRACTS: ProjectParameters;
     MILESTONES: ProjectParameters;
     SITUATION_FUNDS: ProjectParameters;
-    SCHEDULE_REGISTER: ProjectParameters;
   }
 }
 

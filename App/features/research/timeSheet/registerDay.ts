@@ -1,0 +1,117 @@
+import { isRecord } from '../../../core/api/failure';
+import type { Code, DailyRegister, DayTasks, RegisterProject, RegisterTask, TaskHours } from './RegisterScheduleApi';
+
+/** A day as it is filled in. */
+export interface RegisterDay {
+  /** What the back end has answered last. */
+  register: DailyRegister;
+  /** With the hours that the counters show. */
+  tasks: readonly RegisterTask[];
+  /** The keys of the tasks whose hours aren't saved yet. */
+  unsaved: readonly string[];
+}
+
+type Task = Pick<RegisterTask, 'codigo_tarea' | 'projectCode' | 'horas_imputadas_dia'>;
+
+/** Two projects may have a task with the same code. */
+export const taskKey = ({ projectCode, codigo_tarea }: Task): string => `${projectCode}/${codigo_tarea}`;
+
+const hoursOf = ({ horas_imputadas_dia }: Task) => Number(horas_imputadas_dia ?? 0);
+
+/** Hours like 0.1 don't add up exactly. */
+const round = (hours: number) => Math.round(hours * 100) / 100;
+
+const recordsOf = <Item extends object>(list?: Item[] | null) => (Array.isArray(list) ? list.filter(isRecord) : []);
+
+/** A day comes page by page, and each page holds some of its tasks. */
+export function joinPages(pages: readonly DailyRegister[]): DailyRegister {
+  const management = pages.flatMap(({ tareas_gestion }) => (tareas_gestion ? [recordsOf(tareas_gestion)] : []));
+  return {
+    ...pages[0],
+    proyectos: pages.flatMap(({ proyectos }) => recordsOf(proyectos)),
+    tareas_gestion: management.length > 0 ? management.flat() : undefined,
+  };
+}
+
+/** The research tasks of each project, which they name, and then the management tasks. */
+export const toTasks = ({ proyectos, tareas_gestion }: DayTasks): RegisterTask[] => [
+  ...recordsOf(proyectos).flatMap(({ codigo_proyecto = null, nombre_proyecto, tareas_investigacion }) =>
+    recordsOf(tareas_investigacion).map((task) => ({ ...task, projectCode: codigo_proyecto, nombre_proyecto })),
+  ),
+  ...recordsOf(tareas_gestion),
+];
+
+/**
+ * The day after an answer. Hours that aren't saved stay, and so do the other projects' tasks when only those of one
+ * project were asked for.
+ */
+export function takeAnswer(held: RegisterDay | null, register: DailyRegister, project?: Code): RegisterDay {
+  const answered = toTasks(register);
+  const projects = new Set([project, ...answered.map(({ projectCode }) => projectCode)].map(String));
+  const isAnswered = ({ projectCode }: RegisterTask) => !project || projects.has(String(projectCode));
+  const before = held?.tasks ?? [];
+  const counted = new Map(
+    before.filter((task) => held?.unsaved.includes(taskKey(task))).map((task) => [taskKey(task), hoursOf(task)]),
+  );
+  const tasks = [
+    ...answered.map((task) => ({
+      ...task,
+      horas_imputadas_dia: counted.get(taskKey(task)) ?? task.horas_imputadas_dia,
+    })),
+    ...before.filter((task) => !isAnswered(task)),
+  ];
+  return { register, tasks, unsaved: tasks.map(taskKey).filter((key) => counted.has(key)) };
+}
+
+export const changeHours = (day: RegisterDay, key: string, hours: number): RegisterDay => ({
+  ...day,
+  tasks: day.tasks.map((task) => (taskKey(task) === key ? { ...task, horas_imputadas_dia: hours } : task)),
+  unsaved: [...new Set([...day.unsaved, key])],
+});
+
+/** The day after a save; hours may have been changed since it was sent. */
+export function takeSaved(day: RegisterDay, saved: DayTasks): RegisterDay {
+  const savedHours = new Map(toTasks(saved).map((task) => [taskKey(task), hoursOf(task)]));
+  const isChanged = (task: RegisterTask) => savedHours.get(taskKey(task)) !== hoursOf(task);
+  const changed = day.tasks.filter(isChanged).map(taskKey);
+  return { ...day, unsaved: day.unsaved.filter((key) => changed.includes(key)) };
+}
+
+const isManagement = ({ projectCode }: RegisterTask) => projectCode === undefined;
+
+const sum = (tasks: readonly RegisterTask[]) => round(tasks.reduce((total, task) => total + hoursOf(task), 0));
+
+/** What the day allows, when its hours go beyond that. */
+export function exceededLimits({ register, tasks }: RegisterDay) {
+  const { horas_investigacion_diaria: maxHoursInv, horas_jornada_diaria: hoursWorkDay } = register;
+  if ((maxHoursInv ?? undefined) === undefined || (hoursWorkDay ?? undefined) === undefined) return undefined;
+  const maxHoursExt = round(Number(hoursWorkDay) - Number(maxHoursInv));
+  const countInv = sum(tasks.filter((task) => !isManagement(task)));
+  const countExt = sum(tasks.filter(isManagement));
+  const isWithin =
+    countInv <= Number(maxHoursInv) && countExt <= maxHoursExt && round(countInv + countExt) <= Number(hoursWorkDay);
+  return isWithin ? undefined : { maxHoursInv, maxHoursExt };
+}
+
+const toHours = ({ codigo_tarea, computohorario, horas_imputadas_dia }: RegisterTask): TaskHours => ({
+  codigo_tarea,
+  computohorario,
+  horas_imputadas_dia,
+});
+
+/** What a save sends: all tasks that are held, since it replaces those that are recorded. */
+export function toDayTasks({ register, tasks }: RegisterDay): DayTasks {
+  const projects = new Map<Code, RegisterProject>();
+  for (const task of tasks) {
+    const { projectCode: codigo_proyecto } = task;
+    if (codigo_proyecto === undefined) continue;
+    const sent = projects.get(codigo_proyecto)?.tareas_investigacion ?? [];
+    projects.set(codigo_proyecto, { codigo_proyecto, tareas_investigacion: [...sent, toHours(task)] });
+  }
+  const management = tasks.filter(isManagement).map(toHours);
+  return {
+    proyectos: [...projects.values()],
+    // Without management tasks it stays as it came: an empty list may say that there were none.
+    tareas_gestion: management.length > 0 ? management : register.tareas_gestion,
+  };
+}

@@ -1,0 +1,127 @@
+import { sendChange } from '../../../core/store/changes';
+import { openFeatures } from '../../../core/store/openFeatures';
+import { researchTimeSheet } from '.';
+import type { DailyRegister } from './RegisterScheduleApi';
+import { changeHours, exceededLimits, joinPages, takeAnswer, takeSaved, taskKey, toDayTasks } from './registerDay';
+import RegisterScheduleActions from './registerScheduleSlice';
+
+const task = (codigo_tarea: string, horas_imputadas_dia: number) => ({
+  codigo_tarea,
+  computohorario: 'I',
+  horas_imputadas_dia,
+});
+const key = (projectCode: string | undefined, codigo_tarea: string) => taskKey({ projectCode, codigo_tarea });
+
+const pages: DailyRegister[] = [
+  {
+    horas_investigacion_diaria: 6,
+    horas_jornada_diaria: 7.5,
+    proyectos: [{ codigo_proyecto: 'P1', nombre_proyecto: 'Seas', tareas_investigacion: [task('T1', 2)] }],
+    hasMore: true,
+  },
+  {
+    proyectos: [
+      { codigo_proyecto: 'P1', nombre_proyecto: 'Seas', tareas_investigacion: [task('T2', 1)] },
+      { codigo_proyecto: 'P2', tareas_investigacion: [task('T1', 2)] },
+    ],
+    tareas_gestion: [task('G1', 1)],
+  },
+];
+const whole = joinPages(pages);
+const day = takeAnswer(null, whole);
+
+test('a step changes one task of one project, and a save sends all tasks of the day, each project once', () => {
+  const changed = changeHours(changeHours(day, key('P2', 'T1'), 2.5), key(undefined, 'G1'), 0.5);
+  expect(toDayTasks(changed)).toEqual({
+    proyectos: [
+      { codigo_proyecto: 'P1', tareas_investigacion: [task('T1', 2), task('T2', 1)] },
+      { codigo_proyecto: 'P2', tareas_investigacion: [task('T1', 2.5)] },
+    ],
+    tareas_gestion: [task('G1', 0.5)],
+  });
+});
+
+test.each([
+  ['up to the limit of research', {}, { T1: 3 }, undefined],
+  ['beyond the limit of research', {}, { T1: 3.5 }, { maxHoursInv: 6, maxHoursExt: 1.5 }],
+  ['up to the limit of other work', {}, { G1: 1.5 }, undefined],
+  ['beyond the limit of other work', {}, { G1: 2 }, { maxHoursInv: 6, maxHoursExt: 1.5 }],
+  ['without a limit', { horas_investigacion_diaria: undefined }, { T1: 20 }, undefined],
+  [
+    'hours that do not add up exactly',
+    { horas_investigacion_diaria: 6.3, horas_jornada_diaria: 7.6 },
+    { G1: 1.3 },
+    undefined,
+  ],
+])('%s', (_case, limits: DailyRegister, hours: { T1?: number; G1?: number }, exceeded?: object) => {
+  const { T1 = 2, G1 = 1 } = hours;
+  const changed = changeHours(changeHours(day, key('P1', 'T1'), T1), key(undefined, 'G1'), G1);
+  expect(exceededLimits({ ...changed, register: { ...whole, ...limits } })).toEqual(exceeded);
+});
+
+test('hours last until they are saved, whatever is asked for of the day in between', () => {
+  const changed = changeHours(day, key('P1', 'T1'), 4);
+  const [first] = whole.proyectos ?? [];
+  const ofOne = takeAnswer(changed, { proyectos: [{ codigo_proyecto: 'P2', tareas_investigacion: [] }] }, 'P2');
+  expect(toDayTasks(ofOne)).toEqual({
+    proyectos: [{ codigo_proyecto: 'P1', tareas_investigacion: [task('T1', 4), task('T2', 1)] }],
+    tareas_gestion: [task('G1', 1)],
+  });
+  const again = takeAnswer(ofOne, whole);
+  expect(again.tasks).toEqual(changed.tasks);
+  expect(again.unsaved).toEqual([key('P1', 'T1')]);
+
+  const later = changeHours(again, key('P1', 'T2'), 2);
+  expect(takeSaved(later, toDayTasks(again)).unsaved).toEqual([key('P1', 'T2')]);
+  // Opened on one project, the screen knows nothing of the others.
+  expect(toDayTasks(takeAnswer(null, { proyectos: [first ?? {}] }, 'P1')).tareas_gestion).toBeUndefined();
+});
+
+const DAILY = '/inv/researchers/dailylog';
+const MONTHLY = '/inv/researchers/monthlylog';
+
+test('a day is read page by page and saved under the same instant; a refusal without a word is a failure', async () => {
+  const { ask, answers, calls, store } = await openFeatures([researchTimeSheet], {
+    [DAILY]: ({ queryParams }: { queryParams: { page: number } }) => pages[queryParams.page],
+  });
+  const state = () => store.getState().registerSchedule;
+  const question = { date: '2026-03-29' };
+  await ask(RegisterScheduleActions.registerDailyRequest(question));
+  expect(state().registerDaily.newPage).toHaveLength(4);
+  store.dispatch(RegisterScheduleActions.changeRegister(key('P1', 'T1'), 2.5));
+
+  const save = (answer: unknown) => {
+    answers[DAILY] = answer;
+    return new Promise((resolve) => {
+      const { register } = state();
+      const request = RegisterScheduleActions.registerEditRequest(question.date, register ? toDayTasks(register) : {});
+      sendChange(store.dispatch, request, (_answer, hasSucceeded) => resolve(hasSucceeded));
+    });
+  };
+  for (const refusal of [{ success: false }, { sucess: true }, '<html>']) expect(await save(refusal)).toBe(false);
+  expect(state().register?.unsaved).toHaveLength(1);
+  expect(await save({ success: true })).toBe(true);
+  expect(state().register?.unsaved).toEqual([]);
+  const dates = new Set(calls.map(({ queryParams }) => queryParams?.registration_date));
+  expect(dates.size).toBe(1);
+
+  answers[DAILY] = 'Bad gateway';
+  await ask(RegisterScheduleActions.registerDailyRequest({ date: '2026-03-30' }));
+  expect(state()).toMatchObject({ register: null, registerDaily: { newPage: null, isServiceError: true } });
+});
+
+test('a month has its tasks and its hours, and a failure of one list leaves the others alone', async () => {
+  const hours = { horas_mensuales_reportadas: 12, horas_mensuales_planificadas: 40 };
+  const { ask, answers, calls } = await openFeatures([researchTimeSheet], {
+    [MONTHLY]: { items: hours, registro_mensual: [task('T1', 2)], hasMore: false },
+  });
+  const month = await ask(RegisterScheduleActions.registerMonthlyRequest('2026-03-01'));
+  expect(month.registerSchedule).toMatchObject({ registerMonthly: { newPage: [task('T1', 2)] }, monthHours: hours });
+  expect(calls[0]?.queryParams).toMatchObject({ month: '03', year: '2026' });
+  answers[MONTHLY] = { registro_mensual: [] };
+  const days = await ask(RegisterScheduleActions.registerDetailRequest({ date: '2026-03-01', taskId: 'T1' }));
+  expect(days.registerSchedule).toMatchObject({
+    registerDetail: { newPage: null, isServiceError: true },
+    registerMonthly: { newPage: [task('T1', 2)], isServiceError: false },
+  });
+});

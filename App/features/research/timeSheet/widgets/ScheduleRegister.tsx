@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useIsConnected } from '../../../../core/config/useIsConnected';
+import { parseMonth } from '../../../../core/DateUtils';
+import { t } from '../../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../../core/screenCodes';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../../core/store/hooks';
+import type { Theme } from '../../../../core/theme/Theme';
+import { useStyles } from '../../../../core/theme/useStyles';
+import type { WidgetProps } from '../../../../navigation/widgets/widget';
+import { FullButton } from '../../../../ui/buttons/FullButton';
+import { BasicPlaceholder } from '../../../../ui/placeholders/BasicPlaceholder';
+import { useOnlineFocus } from '../../../shared/useOnlineFocus';
+import { HoursMonthly } from '../components/HoursMonthly';
+import RegisterScheduleActions from '../registerScheduleSlice';
+import { todayIn } from '../today';
+
+const { main } = ScreenCodes.research.registerSchedule;
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    body: { marginHorizontal: dimensions.margin_m, gap: dimensions.margin_m },
+    text: { ...fonts.regular, color: colors.general_1 },
+  });
+
+/** How much of the current month's research is reported. */
+export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps) {
+  const dispatch = useAppDispatch();
+  const styles = useStyles(getStyles);
+  const isConnected = useIsConnected();
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const { widgetData, isWidgetServiceError } = useSlice('registerSchedule', 'widgetData', 'isWidgetServiceError');
+  const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
+  useOnlineFocus(() => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()));
+
+  if (!widgetData) {
+    const problem = isConnected ? isWidgetServiceError && 'service_error_description' : 'connection_error';
+    return (
+      <View style={styles.body} testID="ScheduleRegister">
+        {problem ? <Text style={styles.text}>{t(problem)}</Text> : <BasicPlaceholder />}
+      </View>
+    );
+  }
+  const month = parseMonth(Number(todayIn(zone).slice(5, 7)));
+  return (
+    <View style={styles.body} testID="ScheduleRegister">
+      <FullButton
+        title={t('register_schedule_add_register_widget')}
+        onPress={() => navigation.navigate(main, { tabIndex: 1, webview: { id, title } })}
+      />
+      <HoursMonthly
+        label={`${t('register_schedule_widget_hours')} - ${month}`}
+        hoursReported={widgetData.horas_mensuales_reportadas ?? 0}
+        hoursPlanned={widgetData.horas_mensuales_planificadas ?? 0}
+      />
+    </View>
+  );
+}
