@@ -19,6 +19,7 @@ import { cdu } from './cdu';
 import { degrees } from './degrees';
 import { directory } from './directory';
 import { documents } from './documents';
+import { serviceCommissions } from './economic/serviceCommissions';
 import { economic } from './economic/shared';
 import { enrollment } from './enrollment';
 import { enrollmentEvolution } from './enrollmentEvolution';
@@ -38,7 +39,10 @@ import { occupancy } from './occupancy';
 import { payrolls } from './payrolls';
 import { polls } from './polls';
 import { quillon } from './quillon';
+import { contracts } from './research/contracts';
+import { situationFunds } from './research/funds';
 import { researchLookups } from './research/lookups';
+import { milestones } from './research/milestones';
 import { researchTimeSheet } from './research/timeSheet';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
@@ -104,6 +108,7 @@ export const features: readonly Feature[] = [
   catalog,
   evaluation,
   absences,
+  serviceCommissions,
   directory,
   libraries,
   wellness,
@@ -118,4 +123,7 @@ export const features: readonly Feature[] = [
   cdu,
   researchLookups,
   researchTimeSheet,
+  contracts,
+  milestones,
+  situationFunds,
 ];

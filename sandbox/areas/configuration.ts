@@ -42,8 +42,8 @@ export function createConfiguration(): AppConfig {
     dk: { editParams: 'on', teacherPeriods: ' PRUEBAS ', degreeValidationUrl: page('Degree').replace(/Degree$/, '') },
     documentManager: { allowDocumentManagement: 'on' },
     download: { receipts: 'on', certificates: 'on' },
-    downloadTypes: { receipts: 'low', certificates: 'high' },
-    economic: {},
+    downloadTypes: { receipts: 'low', certificates: 'high', economic_situation: 'high' },
+    economic: { useReport: 'on', useReportProject: 'on' },
     enabled: FEATURES.trim().split(/\s+/),
     enrollment: { showEnrollmentButton: 'on' },
     homePage: {

@@ -37,9 +37,11 @@ import { places } from './places';
 import { polls } from './polls';
 import { quillon } from './quillon';
 import { reports } from './reports';
+import { researchLists } from './researchLists';
 import { researchLookups } from './researchLookups';
 import { researchTimeSheet } from './researchTimeSheet';
 import { schedule } from './schedule';
+import { serviceCommissions } from './serviceCommissions';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
 import { students } from './students';
@@ -96,6 +98,7 @@ export const areas: Area[] = [
   catalog,
   evaluation,
   absences,
+  serviceCommissions,
   directory,
   libraries,
   wellness,
@@ -110,4 +113,5 @@ export const areas: Area[] = [
   cdu,
   researchLookups,
   researchTimeSheet,
+  researchLists,
 ];

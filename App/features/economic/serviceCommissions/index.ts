@@ -1,0 +1,62 @@
+import { latest } from '../../../core/store/bindings';
+import type { Feature } from '../../../navigation/feature';
+import { ServiceCommissionsApi } from './ServiceCommissionsApi';
+import { ServiceCommissionsTypes, serviceCommissionsSlice } from './serviceCommissionsSlice';
+import {
+  addDocumentServiceCommission,
+  addServiceCommission,
+  deleteDocumentServiceCommission,
+  deleteServiceCommission,
+  editServiceCommission,
+  getServiceCommissions,
+  getServiceCommissionsCountries,
+  getServiceCommissionsDetail,
+  getServiceCommissionsLocations,
+  getServiceCommissionsLocationsProposedDestinations,
+  getServiceCommissionsLocationsProposedSources,
+  getServiceCommissionsLocationsProposedSourcesDefault,
+  getServiceCommissionsStatuses,
+  getServiceCommissionsWidget,
+} from './serviceCommissionsWorkflows';
+
+const {
+  SERVICE_COMMISSIONS_REQUEST,
+  SERVICE_COMMISSIONS_WIDGET_REQUEST,
+  SERVICE_COMMISSIONS_DETAIL_REQUEST,
+  SERVICE_COMMISSIONS_ADD_REQUEST,
+  SERVICE_COMMISSIONS_EDIT_REQUEST,
+  SERVICE_COMMISSIONS_DELETE_REQUEST,
+  SERVICE_COMMISSIONS_ADD_DOCUMENT_REQUEST,
+  SERVICE_COMMISSIONS_DELETE_DOCUMENT_REQUEST,
+  SERVICE_COMMISSIONS_COUNTRIES_REQUEST,
+  SERVICE_COMMISSIONS_LOCATIONS_REQUEST,
+  SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_REQUEST,
+  SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_DEFAULT_REQUEST,
+  SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_DESTINATIONS_REQUEST,
+  SERVICE_COMMISSIONS_STATUSES_REQUEST,
+} = ServiceCommissionsTypes;
+
+const workflows = [
+  [SERVICE_COMMISSIONS_REQUEST, getServiceCommissions],
+  [SERVICE_COMMISSIONS_WIDGET_REQUEST, getServiceCommissionsWidget],
+  [SERVICE_COMMISSIONS_DETAIL_REQUEST, getServiceCommissionsDetail],
+  [SERVICE_COMMISSIONS_ADD_REQUEST, addServiceCommission],
+  [SERVICE_COMMISSIONS_EDIT_REQUEST, editServiceCommission],
+  [SERVICE_COMMISSIONS_DELETE_REQUEST, deleteServiceCommission],
+  [SERVICE_COMMISSIONS_ADD_DOCUMENT_REQUEST, addDocumentServiceCommission],
+  [SERVICE_COMMISSIONS_DELETE_DOCUMENT_REQUEST, deleteDocumentServiceCommission],
+  [SERVICE_COMMISSIONS_COUNTRIES_REQUEST, getServiceCommissionsCountries],
+  [SERVICE_COMMISSIONS_LOCATIONS_REQUEST, getServiceCommissionsLocations],
+  [SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_REQUEST, getServiceCommissionsLocationsProposedSources],
+  [
+    SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_DEFAULT_REQUEST,
+    getServiceCommissionsLocationsProposedSourcesDefault,
+  ],
+  [SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_DESTINATIONS_REQUEST, getServiceCommissionsLocationsProposedDestinations],
+  [SERVICE_COMMISSIONS_STATUSES_REQUEST, getServiceCommissionsStatuses],
+] as const;
+
+export const serviceCommissions: Feature = {
+  slices: [serviceCommissionsSlice],
+  bindings: workflows.map(([type, workflow]) => latest(type, workflow, ServiceCommissionsApi)),
+};

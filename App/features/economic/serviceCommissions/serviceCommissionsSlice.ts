@@ -1,0 +1,156 @@
+import { defineSlice } from '../../../core/store/defineSlice';
+import type { DescribedFile } from '../../../ui/fields/UploadModal';
+import { storedLists } from '../../shared/lists/storedList';
+import { lookupLists } from '../../shared/lookups/lookups';
+import type {
+  CommissionCountry,
+  CommissionDocument,
+  CommissionFilters,
+  CommissionInput,
+  CommissionLocality,
+  CommissionStatus,
+  ProposedLocality,
+  ServiceCommission,
+} from './ServiceCommissionsApi';
+
+type Id = ServiceCommission['id_comision'];
+
+interface Lists {
+  commissions: ServiceCommission;
+  /** The recent trips of the home screen. */
+  widgetCommissions: ServiceCommission;
+  countries: CommissionCountry;
+  locations: CommissionLocality;
+  /** The proposed origins and destinations. */
+  sources: ProposedLocality;
+  destinations: ProposedLocality;
+}
+
+const lists = storedLists<Lists>()({
+  commissions: ['serviceCommissions', (page = 0) => ({ page })],
+  widgetCommissions: ['serviceCommissionsWidget', () => ({})],
+  countries: ['serviceCommissionsCountries', (search?: string, page = 0) => ({ search, page })],
+  locations: [
+    'serviceCommissionsLocations',
+    (countryId: CommissionCountry['id_pais'], search?: string, page = 0) => ({ countryId, search, page }),
+  ],
+  sources: ['serviceCommissionsLocationsProposedSources', () => ({})],
+  destinations: ['serviceCommissionsLocationsProposedDestinations', () => ({})],
+});
+
+const lookups = lookupLists<{ statuses: CommissionStatus }>()({ statuses: ['serviceCommissionsStatuses'] });
+
+/** One end of a leg: the leg's position, counted from 1, and "S" for where it starts or "D" for its destination. */
+export interface LegEnd {
+  number: number;
+  type: 'S' | 'D';
+}
+
+/** A place that was found, or typed, for one end of a leg. */
+export interface ChosenLocation {
+  location: CommissionLocality & CommissionCountry;
+  navigationData: LegEnd;
+}
+
+export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
+  typeof lookups.INITIAL_STATE & {
+    /** The default origin, as the back end sends it. */
+    sourcesDefault: unknown;
+    detail: ServiceCommission | null;
+    /** The trip whose detail was asked for last. */
+    detailId: Id | null;
+    loadingDetail: boolean;
+    isDetailServiceError: boolean;
+    /** Of the list of trips; countries and places are asked for with a search of their own. */
+    search: string | null;
+    filters: CommissionFilters | null;
+    /** How many trips were added, changed or deleted: with each one the lists are out of date. */
+    changedCommissions: number;
+    /** What the chooser of places leaves for the editor. */
+    chosenLocation: ChosenLocation | null;
+  };
+
+declare module '../../../core/store/StoreState' {
+  interface StoreState {
+    serviceCommissions: ServiceCommissionsState;
+  }
+}
+
+const countChange = ({ changedCommissions }: ServiceCommissionsState) => ({
+  changedCommissions: changedCommissions + 1,
+});
+
+export const serviceCommissionsSlice = defineSlice(
+  'serviceCommissions',
+  {
+    ...lists.INITIAL_STATE,
+    ...lookups.INITIAL_STATE,
+    sourcesDefault: null,
+    detail: null,
+    detailId: null,
+    loadingDetail: false,
+    isDetailServiceError: false,
+    search: null,
+    filters: null,
+    changedCommissions: 0,
+    chosenLocation: null,
+  },
+  {
+    ...lists.creators,
+    ...lookups.creators,
+    serviceCommissionsLocationsProposedSourcesDefaultRequest: () => ({}),
+    serviceCommissionsLocationsProposedSourcesDefaultSuccess: (sourcesDefault: unknown) => ({ sourcesDefault }),
+    serviceCommissionsLocationsProposedSourcesDefaultFailure: (error: string) => ({ error }),
+    serviceCommissionsDetailRequest: (commissionId: Id) => ({ commissionId }),
+    serviceCommissionsDetailSuccess: (detail: ServiceCommission) => ({ detail }),
+    serviceCommissionsDetailFailure: (error: string) => ({ error }),
+    serviceCommissionsAddRequest: (commission: CommissionInput) => ({ commission }),
+    serviceCommissionsAddSuccess: (response?: string | null) => ({ response }),
+    serviceCommissionsAddFailure: (error?: string) => ({ error }),
+    serviceCommissionsEditRequest: (commission: CommissionInput) => ({ commission }),
+    serviceCommissionsEditSuccess: (response?: string | null) => ({ response }),
+    serviceCommissionsEditFailure: (error?: string) => ({ error }),
+    serviceCommissionsDeleteRequest: (commissionId: Id) => ({ commissionId }),
+    serviceCommissionsDeleteSuccess: () => ({}),
+    serviceCommissionsDeleteFailure: (error?: string) => ({ error }),
+    serviceCommissionsAddDocumentRequest: (file: DescribedFile, commissionId: Id) => ({ file, commissionId }),
+    serviceCommissionsAddDocumentSuccess: (response?: string | null) => ({ response }),
+    serviceCommissionsAddDocumentFailure: (error?: string) => ({ error }),
+    serviceCommissionsDeleteDocumentRequest: (attachedId: CommissionDocument['id_archivo'], commissionId: Id) => ({
+      attachedId,
+      commissionId,
+    }),
+    serviceCommissionsDeleteDocumentSuccess: () => ({}),
+    serviceCommissionsDeleteDocumentFailure: (error?: string) => ({ error }),
+    setServiceCommissionsSearch: (search: string | null = null) => ({ search }),
+    setServiceCommissionsFilters: (filters: CommissionFilters | null) => ({ filters }),
+    /** Reaches the filters of every list that can be asked from. */
+    resetFilters: () => ({}),
+    setServiceCommissionsLocation: (chosenLocation: ChosenLocation | null) => ({ chosenLocation }),
+  },
+  {
+    ...lists.handlers,
+    ...lookups.handlers,
+    serviceCommissionsLocationsProposedSourcesDefaultSuccess: (_state, { sourcesDefault }) => ({ sourcesDefault }),
+    serviceCommissionsLocationsProposedSourcesDefaultFailure: () => ({ sourcesDefault: null }),
+    serviceCommissionsDetailRequest: ({ detail, detailId }, { commissionId = null }) => ({
+      // Only the trip that was opened shows; it stays while it is loaded anew.
+      detail: commissionId === detailId ? detail : null,
+      detailId: commissionId,
+      loadingDetail: true,
+      isDetailServiceError: false,
+    }),
+    serviceCommissionsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
+    serviceCommissionsDetailFailure: () => ({ detail: null, loadingDetail: false, isDetailServiceError: true }),
+    serviceCommissionsAddSuccess: countChange,
+    serviceCommissionsEditSuccess: countChange,
+    serviceCommissionsDeleteSuccess: countChange,
+    setServiceCommissionsSearch: (_state, { search }) => ({ search }),
+    setServiceCommissionsFilters: (_state, { filters }) => ({ filters }),
+    resetFilters: () => ({ filters: null }),
+    setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
+  },
+);
+
+export const { Types: ServiceCommissionsTypes, Actions: ServiceCommissionsActions } = serviceCommissionsSlice;
+export default ServiceCommissionsActions;

@@ -1,0 +1,108 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
+import { t } from '../../../../core/i18n/Translator';
+import { useAppSelector } from '../../../../core/store/hooks';
+import type { Theme } from '../../../../core/theme/Theme';
+import { useTheme } from '../../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../../core/theme/useStyles';
+import { capitalize } from '../../../../core/Utils';
+import { onClocks } from '../../../../core/zoneDates';
+import { AddToCalendarButton } from '../../../../ui/buttons/AddToCalendarButton';
+import { EmailButton } from '../../../../ui/buttons/EmailButton';
+import { Touchable } from '../../../../ui/buttons/Touchable';
+import { Card } from '../../../../ui/cards/Card';
+import { StatusBox } from '../../../../ui/indicators/StatusBox';
+import { ThemeIcon } from '../../../../ui/pictures/ThemeIcon';
+import { onlyRecords } from '../../../shared/answerWith';
+import { Fact } from '../../../shared/requests/Fact';
+import { CardButtons } from '../../shared/CardButtons';
+import { ProjectRow } from '../../shared/ProjectRow';
+import type { Milestone } from '../MilestonesApi';
+
+interface MilestoneCardProps {
+  data: Milestone;
+  onPress?: () => void;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    card: { marginHorizontal: dimensions.margin_m, marginTop: dimensions.margin_m },
+    content: { padding: 0 },
+    about: {
+      padding: dimensions.margin_m,
+      gap: dimensions.margin_s,
+      borderRadius: dimensions.border_radius_regular,
+    },
+    heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
+    name: { ...fonts.medium, flex: 1, color: colors.general_1 },
+    leaders: { ...fonts.regular, color: colors.general_2 },
+    project: { paddingHorizontal: dimensions.margin_m, paddingBottom: dimensions.margin_m },
+    status: { marginBottom: 0 },
+  });
+
+/** "60% (2 attached files)" */
+function writeProgress({ porcentaje_hito: percentage, archivos_hito: files }: Milestone): string | undefined {
+  if (!files) return undefined;
+  const { length } = onlyRecords(files);
+  const isKnown = percentage !== undefined && percentage !== null && percentage !== '';
+  const unit = t(length === 1 ? 'milestones_attached_file_singular' : 'milestones_attached_files');
+  return `${isKnown ? `${percentage}% ` : ''}(${length} ${unit})`;
+}
+
+/** What a project has to deliver. A button can't lie in another, so those of the card are below its pressable part. */
+export function MilestoneCard({ data, onPress }: MilestoneCardProps) {
+  const { colors, fonts, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const delivery = parseFullDateReducedFormat(onClocks(data.fecha_entrega, zone));
+  const about = (
+    <>
+      {!!data.estado_hito && (
+        <StatusBox
+          small
+          label={capitalize(data.estado_hito)}
+          color={colors.general_3}
+          textColor={colors.general_1}
+          style={styles.status}
+        />
+      )}
+      <View style={styles.heading}>
+        <Text style={styles.name} accessibilityRole="header">
+          {data.nombre_hito}
+        </Text>
+        {onPress && <ThemeIcon icon={images.chevronRight} />}
+      </View>
+      {!!data.responsable_hito && (
+        <Text style={styles.leaders}>{`${t('milestones_leaders')}: ${data.responsable_hito}`}</Text>
+      )}
+      <Fact icon={images.pieChart} label="projects_date_label" value={writeProgress(data)} />
+      <Fact icon={images.calendar} label="milestones_delivery_date" value={delivery} />
+    </>
+  );
+  return (
+    <Card containerStyle={styles.card} contentStyle={styles.content} testID="MilestoneCard">
+      {onPress ? (
+        <Touchable style={styles.about} onPress={onPress}>
+          {about}
+        </Touchable>
+      ) : (
+        <View style={styles.about}>{about}</View>
+      )}
+      {data.proyecto && (
+        <View style={styles.project}>
+          <ProjectRow projects={[data.proyecto]} caption={t('milestones_project')} />
+        </View>
+      )}
+      <CardButtons>
+        {!!delivery && (
+          <AddToCalendarButton
+            title={data.nombre_hito ?? ''}
+            startDate={data.fecha_entrega}
+            label={t('calendar_end_date_button_short')}
+          />
+        )}
+        <EmailButton small label={t('milestones_mail_button')} labelStyle={fonts.regular} />
+      </CardButtons>
+    </Card>
+  );
+}

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { t } from '../../../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
+import type { Theme } from '../../../../core/theme/Theme';
+import { useStyles } from '../../../../core/theme/useStyles';
+import { FullButton } from '../../../../ui/buttons/FullButton';
+import { UploadModal, type UploadModalHandle } from '../../../../ui/fields/UploadModal';
+import { Header } from '../../../../ui/headers/Header';
+import { useChange } from '../../../../ui/hooks/useChange';
+import { useParameters } from '../../../../ui/hooks/useParameters';
+import { BouncesView } from '../../../../ui/lists/BouncesView';
+import { Loading } from '../../../../ui/messages/Loading';
+import { ScreenView } from '../../../../ui/screens/ScreenView';
+import { onlyRecords } from '../../../shared/answerWith';
+import DownloadsActions from '../../../shared/downloads/downloadsSlice';
+import { MilestoneCard } from '../components/MilestoneCard';
+import { MilestoneFiles } from '../components/MilestoneFiles';
+import type { Code } from '../MilestonesApi';
+import MilestonesActions from '../milestonesSlice';
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ content: { paddingBottom: dimensions.margin_l }, upload: { margin: dimensions.margin_m } });
+
+/** A milestone, whose files are kept here. Only the list has it anew, so each change leads back. */
+export function MilestonesDetailScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const styles = useStyles(getStyles);
+  const { milestone, webview } = useParameters<'MILESTONES_DTL'>();
+  const isOpeningFile = useAppSelector((state) => state.downloads.loading);
+  const sheet = useRef<UploadModalHandle>(null);
+  const replaced = useRef<Code>(undefined);
+  const upload = useChange({
+    success: t('toast_success'),
+    failure: t('upload_error'),
+    onSuccess: navigation.goBack,
+  });
+  const removal = useChange({
+    success: t('toast_success'),
+    failure: t('delete_error'),
+    onSuccess: navigation.goBack,
+  });
+
+  const files = onlyRecords(milestone.archivos_hito ?? []);
+  const key = [milestone.proyecto?.codigo_proyecto, milestone.codigo_hito] as const;
+  const openSheet = (code?: Code) => {
+    replaced.current = code;
+    sheet.current?.open();
+  };
+  return (
+    <ScreenView>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <BouncesView />
+        <Header title={webview?.title ?? undefined} />
+        <MilestoneCard data={milestone} />
+        {files.length > 0 && (
+          <MilestoneFiles
+            files={files}
+            onPressDownload={(file) => dispatch(DownloadsActions.downloadWaitingFileRequest(file, 'INVESTIGATION'))}
+            onPressUpload={openSheet}
+            onPressDelete={(code) => removal.send(MilestonesActions.milestonesDeleteFileRequest(...key, code))}
+          />
+        )}
+        {milestone.activo_variosficheros !== 'N' && (
+          <FullButton
+            title={t(files.length > 0 ? 'milestones_upload_button' : 'milestones_upload_button_first')}
+            onPress={() => openSheet()}
+            style={styles.upload}
+          />
+        )}
+      </ScrollView>
+      <UploadModal
+        ref={sheet}
+        onSelect={(file) => upload.send(MilestonesActions.milestonesUploadFileRequest(file, ...key, replaced.current))}
+      />
+      {(upload.isRunning || removal.isRunning || isOpeningFile) && <Loading />}
+    </ScreenView>
+  );
+}
