@@ -52,9 +52,11 @@ export function ContractCard({ data }: { data: ContractGrant }) {
     <Card containerStyle={styles.card} contentStyle={styles.content} testID="ContractCard">
       <View style={styles.about}>
         <TypeElement type={data.tipo} />
-        <Text style={styles.title} accessibilityRole="header">
-          {data.nombre}
-        </Text>
+        {!!data.nombre && (
+          <Text style={styles.title} accessibilityRole="header">
+            {data.nombre}
+          </Text>
+        )}
         <ProjectRow projects={data.proyectos} />
         <Fact icon={images.fileText} label="filter_screen_type_placeholder" value={data.puesto} />
         <Fact icon={images.barcode} label="projects_reference_internal_label" value={data.referencia_interna} />

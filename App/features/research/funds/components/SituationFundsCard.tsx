@@ -21,9 +21,11 @@ export function SituationFundsCard({ data, index }: { data: SituationFundsItem; 
   return (
     <Card containerStyle={styles.card} testID="SituationFundsCard">
       <ProjectStatus data={project} />
-      <Text style={styles.name} accessibilityRole="header">
-        {project.nombre_proyecto}
-      </Text>
+      {!!project.nombre_proyecto && (
+        <Text style={styles.name} accessibilityRole="header">
+          {project.nombre_proyecto}
+        </Text>
+      )}
       <View style={styles.facts}>
         <ProjectFacts data={{ ...project, referencia_externa: project.referencia_extena }} />
       </View>
