@@ -73,9 +73,11 @@ test.describe('behind the clocks of the university', () => {
   test('the day that is picked is the day that is saved, and its task shows it', async ({ openAs, university }) => {
     const page = await openAs('hugo.leal');
     await openTimeSheet(page);
+    await count(page, 'Species count', '+');
     await university.faults([{ path: DAILY, kind: 'garbage' }]);
     await chooseDay(page, 'Select date', day(-2));
     await expect(page.getByText(FAILED)).toBeVisible();
+    await expect(button(page, 'Save changes')).toBeDisabled();
     await university.faults([]);
     await chooseDay(page, 'Select date', day(-1));
     await expect(card(page, 'Species count')).toBeVisible();

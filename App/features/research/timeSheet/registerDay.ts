@@ -84,12 +84,11 @@ const sum = (tasks: readonly RegisterTask[]) => round(tasks.reduce((total, task)
 /** What the day allows, when its hours go beyond that. */
 export function exceededLimits({ register, tasks }: RegisterDay) {
   const { horas_investigacion_diaria: maxHoursInv, horas_jornada_diaria: hoursWorkDay } = register;
-  if ((maxHoursInv ?? undefined) === undefined || (hoursWorkDay ?? undefined) === undefined) return undefined;
-  const maxHoursExt = round(Number(hoursWorkDay) - Number(maxHoursInv));
+  if (typeof maxHoursInv !== 'number' || typeof hoursWorkDay !== 'number') return undefined;
+  const maxHoursExt = round(hoursWorkDay - maxHoursInv);
   const countInv = sum(tasks.filter((task) => !isManagement(task)));
   const countExt = sum(tasks.filter(isManagement));
-  const isWithin =
-    countInv <= Number(maxHoursInv) && countExt <= maxHoursExt && round(countInv + countExt) <= Number(hoursWorkDay);
+  const isWithin = countInv <= maxHoursInv && countExt <= maxHoursExt && round(countInv + countExt) <= hoursWorkDay;
   return isWithin ? undefined : { maxHoursInv, maxHoursExt };
 }
 
