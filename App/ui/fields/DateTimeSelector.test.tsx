@@ -19,22 +19,32 @@ const press = (text: string) => act(async () => void fireEvent.press(screen.getB
 /** The picker works in UTC. */
 const turnTo = (instant: string) => act(() => picker().onValueChange({}, new Date(instant)));
 
-test('a day and a time are reported together, as they were chosen, whatever the zone of the phone', async () => {
+test('a day counts when it is chosen and again with its time, whatever the zone of the phone', async () => {
   const onChange = jest.fn();
-  // The phone's clock skips this hour.
   render(<DateTimeSelector value="2025-03-01 23:30" onChange={onChange} />);
   await press('01/03/2025 - 23:30');
   expect(picker().value).toEqual(new Date('2025-03-01T00:00Z'));
   turnTo('2025-03-09T00:00Z');
   await press('Confirm');
   expect(picker()).toMatchObject({ mode: 'time', value: new Date('2000-01-01T23:30Z') });
+  // The phone's clock skips this hour.
   turnTo('2000-01-01T02:30Z');
-  expect(onChange).not.toHaveBeenCalled();
   await press('Confirm');
-  expect(onChange.mock.calls).toEqual([['2025-03-09 02:30']]);
+  expect(onChange.mock.calls).toEqual([['2025-03-09 23:30'], ['2025-03-09 02:30']]);
+});
+
+test('whoever leaves the calendar can still choose another time of the same day', async () => {
+  const onChange = jest.fn();
+  render(<DateTimeSelector value="2025-03-01 23:30" onChange={onChange} />);
+  await press('01/03/2025 - 23:30');
+  turnTo('2025-03-09T00:00Z');
+  await act(async () => mockHide?.());
+  turnTo('2000-01-01T08:15Z');
+  await press('Confirm');
+  expect(onChange.mock.calls).toEqual([['2025-03-01 08:15']]);
 
   await press('01/03/2025 - 23:30');
-  await press('Confirm');
+  await act(async () => mockHide?.());
   await act(async () => mockHide?.());
   expect(onChange).toHaveBeenCalledTimes(1);
 });

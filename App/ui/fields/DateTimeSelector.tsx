@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import dayjs, { DAY_FORMAT } from '../../core/dayjs';
 import { t } from '../../core/i18n/Translator';
 import type { IconComponent } from '../../core/theme/icon';
+import { qumoDate } from '../../core/Utils';
 import { type DateInput, readInstant } from '../../core/zoneDates';
 import { DateCard } from './DateCard';
 import { DateTimeDialog, type DateTimeDialogHandle } from './DateTimeDialog';
@@ -10,14 +11,14 @@ import { DateTimeDialog, type DateTimeDialogHandle } from './DateTimeDialog';
 export interface DateTimeSelectorProps {
   /** Shown as its own zone shows it. */
   value?: DateInput;
-  /** Told a text like "2025-03-07 09:30" once both day and time are confirmed. */
+  /** Told a text like "2025-03-07 09:30" when the day is confirmed, and again with the time. */
   onChange: (dateTime: string) => void;
   placeholder?: string;
   icon?: IconComponent;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A field for a day and a time, which are asked for one after the other. */
+/** A field for a day and a time, which are asked for one after the other: whoever leaves the one can still choose the other. */
 export function DateTimeSelector({
   value,
   onChange,
@@ -29,10 +30,12 @@ export function DateTimeSelector({
   const date = readInstant(value);
 
   const pick = async () => {
-    const first = date ?? dayjs();
-    const day = await dialog.current?.ask({ mode: 'date', value: first.format(DAY_FORMAT) });
-    const time = day && (await dialog.current?.ask({ mode: 'time', value: first.format('HH:mm') }));
-    if (time) onChange(`${day} ${time}`);
+    const start = date ?? (qumoDate(new Date()) || dayjs());
+    const [shownDay, shownTime] = [start.format(DAY_FORMAT), start.format('HH:mm')];
+    const day = await dialog.current?.ask({ mode: 'date', value: shownDay });
+    if (day) onChange(`${day} ${shownTime}`);
+    const time = await dialog.current?.ask({ mode: 'time', value: shownTime });
+    if (time) onChange(`${day ?? shownDay} ${time}`);
   };
   return (
     <>

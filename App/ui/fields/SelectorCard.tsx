@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { Card } from '../cards/Card';
-import { selectorLabel } from '../texts/accessibilityTexts';
+import { selectorLabel, selectorLabelShort } from '../texts/accessibilityTexts';
 
 export interface SelectorCardProps {
   /** The name of the chosen option. */
@@ -11,6 +11,7 @@ export interface SelectorCardProps {
   label?: string;
   defaultValue?: string;
   defaultLabel?: string;
+  /** Screen readers tell their number; absent where the choice isn't one of a list. */
   options?: readonly unknown[] | null;
   required?: boolean;
   disabled?: boolean;
@@ -42,6 +43,7 @@ export function SelectorCard({
   style,
 }: SelectorCardProps) {
   const styles = useStyles(getStyles);
+  const name = defaultLabel ?? defaultValue ?? '';
   return (
     <Card
       onPress={disabled ? undefined : onPress}
@@ -53,7 +55,12 @@ export function SelectorCard({
       style={disabled && styles.disabled}
       contentStyle={styles.content}
     >
-      <View accessible accessibilityLabel={selectorLabel(defaultLabel ?? defaultValue, value, options)}>
+      <View
+        accessible
+        accessibilityLabel={
+          options === undefined ? selectorLabelShort(name, value) : selectorLabel(name, value, options)
+        }
+      >
         {!!label && <Text style={styles.label}>{label}</Text>}
         <Text style={value ? styles.value : styles.placeholder} numberOfLines={numberOfLines}>
           {value || `${required ? '* ' : ''}${defaultValue ?? ''}`}

@@ -1,5 +1,7 @@
+import { ScreenCodes } from '../../../core/screenCodes';
 import { latest } from '../../../core/store/bindings';
 import type { Feature } from '../../../navigation/feature';
+import { lazyScreen } from '../../../navigation/lazyScreen';
 import { ServiceCommissionsApi } from './ServiceCommissionsApi';
 import { ServiceCommissionsTypes, serviceCommissionsSlice } from './serviceCommissionsSlice';
 import {
@@ -56,7 +58,23 @@ const workflows = [
   [SERVICE_COMMISSIONS_STATUSES_REQUEST, getServiceCommissionsStatuses],
 ] as const;
 
+const { editTravel, countries, locations } = ScreenCodes.economic.serviceCommisions;
+
 export const serviceCommissions: Feature = {
   slices: [serviceCommissionsSlice],
   bindings: workflows.map(([type, workflow]) => latest(type, workflow, ServiceCommissionsApi)),
+  routes: {
+    [editTravel]: lazyScreen(
+      () => import('./editor/screens/ServiceCommissionsEditTravelScreen'),
+      'ServiceCommissionsEditTravelScreen',
+    ),
+    [countries]: lazyScreen(
+      () => import('./editor/screens/ServiceCommissionsCountriesScreen'),
+      'ServiceCommissionsCountriesScreen',
+    ),
+    [locations]: lazyScreen(
+      () => import('./editor/screens/ServiceCommissionsLocationsScreen'),
+      'ServiceCommissionsLocationsScreen',
+    ),
+  },
 };

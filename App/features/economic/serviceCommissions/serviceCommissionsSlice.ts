@@ -52,6 +52,8 @@ export interface ChosenLocation {
   navigationData: LegEnd;
 }
 
+type TripTexts = Pick<CommissionInput, 'summary' | 'observations'>;
+
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
   typeof lookups.INITIAL_STATE & {
     /** The default origin, as the back end sends it. */
@@ -68,6 +70,8 @@ export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
     changedCommissions: number;
     /** What the chooser of places leaves for the editor. */
     chosenLocation: ChosenLocation | null;
+    /** The texts of a trip that was begun and not saved: they are there when the next one is begun. */
+    draft: TripTexts | null;
   };
 
 declare module '../../../core/store/StoreState' {
@@ -94,6 +98,7 @@ export const serviceCommissionsSlice = defineSlice(
     filters: null,
     changedCommissions: 0,
     chosenLocation: null,
+    draft: null,
   },
   {
     ...lists.creators,
@@ -127,6 +132,7 @@ export const serviceCommissionsSlice = defineSlice(
     /** Reaches the filters of every list that can be asked from. */
     resetFilters: () => ({}),
     setServiceCommissionsLocation: (chosenLocation: ChosenLocation | null) => ({ chosenLocation }),
+    setServiceCommissionsDraft: (draft: TripTexts | null) => ({ draft }),
   },
   {
     ...lists.handlers,
@@ -149,6 +155,7 @@ export const serviceCommissionsSlice = defineSlice(
     setServiceCommissionsFilters: (_state, { filters }) => ({ filters }),
     resetFilters: () => ({ filters: null }),
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
+    setServiceCommissionsDraft: (_state, { draft }) => ({ draft }),
   },
 );
 

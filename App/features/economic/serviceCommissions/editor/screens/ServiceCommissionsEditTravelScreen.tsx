@@ -1,0 +1,178 @@
+import { useNavigation } from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { t } from '../../../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../../../core/screenCodes';
+import { useAppDispatch, useAppSelector } from '../../../../../core/store/hooks';
+import { currentState } from '../../../../../core/store/storeAccess';
+import type { Theme } from '../../../../../core/theme/Theme';
+import { useTheme } from '../../../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../../../core/theme/useStyles';
+import { Button } from '../../../../../ui/buttons/Button';
+import { FullButton } from '../../../../../ui/buttons/FullButton';
+import { TagGroup } from '../../../../../ui/chips/TagGroup';
+import { FloatingLabelInputCard } from '../../../../../ui/fields/FloatingLabelInputCard';
+import { InputBox } from '../../../../../ui/fields/InputBox';
+import { Header } from '../../../../../ui/headers/Header';
+import { useChange } from '../../../../../ui/hooks/useChange';
+import { useFocus } from '../../../../../ui/hooks/useFocus';
+import { useParameters } from '../../../../../ui/hooks/useParameters';
+import { Loading } from '../../../../../ui/messages/Loading';
+import { KeyboardScrollView } from '../../../../../ui/screens/KeyboardScrollView';
+import { ScreenView } from '../../../../../ui/screens/ScreenView';
+import type { CommissionInput, CommissionTravel } from '../../ServiceCommissionsApi';
+import ServiceCommissionsActions, { type LegEnd } from '../../serviceCommissionsSlice';
+import {
+  ServiceCommissionsScreenModal,
+  type ServiceCommissionsScreenModalHandle,
+} from '../components/ServiceCommissionsScreenModal';
+import { TravelCard } from '../components/TravelCard';
+import {
+  checkTravelEdit,
+  commissionToEdit,
+  modes,
+  newCommission,
+  withLeg,
+  withLocation,
+  withMode,
+  withNewLeg,
+  withoutLastLeg,
+} from '../itinerary';
+import { useKeyboardShown } from '../useKeyboardShown';
+
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({
+    form: { gap: dimensions.margin_s, padding: dimensions.margin_m },
+    observations: { marginTop: dimensions.margin_m },
+    button: { margin: dimensions.margin_m },
+  });
+
+const getModes = () => [
+  { name: t('service_commissions_tags_round_trip'), tid: modes.roundTrip },
+  { name: t('service_commissions_tags_more_routes'), tid: modes.moreRoutes },
+];
+
+/** While a trip is being saved, what one typed into it would be lost. */
+const OUT_OF_REACH = { inert: true, pointerEvents: 'none' } as const;
+
+/** Plans an official trip, or changes one. The back end checks it. */
+export function ServiceCommissionsEditTravelScreen() {
+  const { dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { commission: saved, webview } = useParameters<'COMMISSIONS_EDIT'>() ?? {};
+  const timeZone = useAppSelector(({ user }) => user.timeZone);
+  const isKeyboardOn = useKeyboardShown();
+  const places = useRef<ServiceCommissionsScreenModalHandle>(null);
+
+  const [opened] = useState(() =>
+    saved ? commissionToEdit(saved) : newCommission(currentState().serviceCommissions.draft),
+  );
+  const [commission, setCommission] = useState(opened);
+  const { summary, observations, type, travels } = commission;
+  const fill = (changes: Partial<CommissionInput>) => setCommission((last) => ({ ...last, ...changes }));
+
+  useFocus(() => {
+    const { chosenLocation } = currentState().serviceCommissions;
+    if (!chosenLocation) return;
+    setCommission((last) => withLocation(last, chosenLocation));
+    dispatch(ServiceCommissionsActions.setServiceCommissionsLocation(null));
+  });
+  useEffect(() => {
+    if (!saved) dispatch(ServiceCommissionsActions.setServiceCommissionsDraft({ summary, observations }));
+  }, [summary, observations]);
+
+  const clearDraft = () => dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(null));
+  const goBack = () => {
+    clearDraft();
+    navigation.goBack();
+  };
+  const change = useChange({
+    success: t('modal_saved'),
+    onSuccess: () => {
+      goBack();
+      navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
+    },
+  });
+  const saveData = () =>
+    change.send(
+      saved
+        ? ServiceCommissionsActions.serviceCommissionsEditRequest({
+            ...commission,
+            travels: travels.map(checkTravelEdit),
+          })
+        : ServiceCommissionsActions.serviceCommissionsAddRequest(commission),
+    );
+
+  // The cards are drawn anew when these change.
+  const changeLeg = useCallback(
+    (position: number, changes: CommissionTravel) => setCommission((last) => withLeg(last, position, changes)),
+    [],
+  );
+  const deleteLeg = useCallback(() => setCommission(withoutLastLeg), []);
+  const openPlaces = useCallback((end: LegEnd) => places.current?.open(end), []);
+
+  const save = (
+    <FullButton
+      floatingBottom={!isKeyboardOn}
+      title={t('save_button')}
+      isActive={!isEqual(commission, opened)}
+      onPress={saveData}
+      style={styles.button}
+    />
+  );
+  return (
+    <ScreenView>
+      <KeyboardScrollView>
+        <Header title={webview?.title ?? undefined} goBack={goBack} />
+        <View style={styles.form} {...(change.isRunning && OUT_OF_REACH)}>
+          <FloatingLabelInputCard
+            label={t('service_commissions_summary')}
+            defaultValue={summary}
+            onChangeInput={(text) => fill({ summary: text || undefined })}
+          />
+          <TagGroup
+            tags={getModes()}
+            defaultTagId={type}
+            disableFullWidth
+            onPressTag={(mode) => mode && setCommission((last) => withMode(last, mode))}
+          />
+          {travels.map((leg, index) => (
+            <TravelCard
+              key={index}
+              numberTravel={index + 1}
+              data={leg}
+              lastItem={index > 0 && index === travels.length - 1}
+              timeZone={timeZone}
+              onChangeTravels={changeLeg}
+              onDeleteDestination={deleteLeg}
+              onPressLocation={openPlaces}
+            />
+          ))}
+          {type === modes.moreRoutes && (
+            <Button
+              icon={images.plus}
+              label={t('service_commissions_add_travel_button')}
+              onPress={() => setCommission(withNewLeg)}
+            />
+          )}
+          <InputBox
+            placeholder={t('service_commissions_observations')}
+            defaultValue={observations}
+            onChangeInput={(text) => fill({ observations: text || undefined })}
+            style={styles.observations}
+          />
+        </View>
+        {isKeyboardOn ? save : <View style={{ height: dimensions.margin_m + dimensions.margin_xxxl }} />}
+      </KeyboardScrollView>
+      {!isKeyboardOn && save}
+      <ServiceCommissionsScreenModal
+        ref={places}
+        selectOption={(chosen) => setCommission((last) => withLocation(last, chosen))}
+      />
+      {change.isRunning && <Loading />}
+    </ScreenView>
+  );
+}
