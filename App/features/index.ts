@@ -19,6 +19,7 @@ import { cdu } from './cdu';
 import { degrees } from './degrees';
 import { directory } from './directory';
 import { documents } from './documents';
+import { budgets } from './economic/budgets';
 import { serviceCommissions } from './economic/serviceCommissions';
 import { economic } from './economic/shared';
 import { enrollment } from './enrollment';
@@ -126,4 +127,5 @@ export const features: readonly Feature[] = [
   contracts,
   milestones,
   situationFunds,
+  budgets,
 ];

@@ -5,6 +5,7 @@ import { accessMarks } from './accessMarks';
 import { account } from './account';
 import { attendance } from './attendance';
 import { bookings } from './bookings';
+import { budgets } from './budgets';
 import { catalog } from './catalog';
 import { cdu } from './cdu';
 import { configuration } from './configuration';
@@ -114,4 +115,5 @@ export const areas: Area[] = [
   researchLookups,
   researchTimeSheet,
   researchLists,
+  budgets,
 ];

@@ -1,0 +1,58 @@
+import { StyleSheet, Text } from 'react-native';
+import { t } from '../../../../core/i18n/Translator';
+import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
+import type { Theme } from '../../../../core/theme/Theme';
+import { useTheme } from '../../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../../core/theme/useStyles';
+import { onlyRecords } from '../../../shared/answerWith';
+import { useOnlineFocus } from '../../../shared/useOnlineFocus';
+import { getPercentColor, shareOf } from '../amounts';
+import type { BudgetChapter } from '../BudgetsApi';
+import { BudgetExecutionActions } from '../budgetsSlices';
+import { AmountRow } from '../components/AmountRow';
+import { WidgetFigure } from '../components/WidgetFigure';
+import { WidgetFigures } from '../components/WidgetFigures';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    exercise: {
+      ...fonts.regular,
+      color: colors.general_2,
+      marginHorizontal: dimensions.margin_m,
+      marginBottom: dimensions.margin_s,
+    },
+  });
+
+const Chapter = ({ data }: { data: BudgetChapter }) => (
+  <WidgetFigure name={data.nombre_capitulo} available={data.saldo_disponible} credit={data.credito_total} />
+);
+
+/** What is left of the first exercise's budget. */
+export function BudgetExecution() {
+  const dispatch = useAppDispatch();
+  const { theme } = useTheme();
+  const styles = useStyles(getStyles);
+  const { widgetBudget } = useSlice('budgetExecution', 'widgetBudget');
+  useOnlineFocus(() => dispatch(BudgetExecutionActions.budgetExecutionWidgetRequest()));
+  const budget = widgetBudget.newPage?.[0];
+  return (
+    <>
+      {budget && (
+        <>
+          <AmountRow
+            label={t('budget_execution_total_available')}
+            amount={budget.saldo_disponible}
+            color={getPercentColor(shareOf(budget.saldo_disponible, budget.credito_total), theme)}
+          />
+          <Text style={styles.exercise}>{budget.codigo_ejercicio}</Text>
+        </>
+      )}
+      <WidgetFigures
+        list={widgetBudget}
+        data={onlyRecords(budget?.items ?? [])}
+        renderItem={Chapter}
+        minHeight={theme.dimensions.size_144}
+      />
+    </>
+  );
+}
