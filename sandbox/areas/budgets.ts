@@ -41,7 +41,7 @@ const CHAPTERS: [share: number, pace: number, ...names: Parameters<typeof text>]
   [0.01, 1, 'Pasivos financieros', 'Financial liabilities', 'Passius financers'],
 ];
 
-const CHAPTERS_OF_A_PAGE = 3;
+const CHAPTERS_OF_A_PAGE = 5;
 
 const money = (amount: number) => Math.round(amount * 100) / 100;
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);

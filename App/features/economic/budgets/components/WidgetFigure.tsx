@@ -22,7 +22,7 @@ const getStyles = ({ colors, fonts }: Theme) =>
 
 /** What is left of one credit, in a colour that warns when it runs out. */
 export function WidgetFigure({ codes, name, available, credit }: WidgetFigureProps) {
-  const { theme } = useTheme();
+  const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   const share = shareOf(available, credit);
   return (
@@ -33,7 +33,7 @@ export function WidgetFigure({ codes, name, available, credit }: WidgetFigurePro
           {name}
         </Text>
       </View>
-      <Balance amount={available} share={share} color={getPercentColor(share, theme)} small />
+      <Balance amount={available} share={share} color={getPercentColor(share, colors)} small />
     </View>
   );
 }

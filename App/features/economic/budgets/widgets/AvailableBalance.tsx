@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useOnlineFocus } from '../../../shared/useOnlineFocus';
@@ -23,11 +24,13 @@ export function AvailableBalance() {
   const { widgetBalance } = useSlice('availableBalance', 'widgetBalance');
   useOnlineFocus(() => dispatch(AvailableBalanceActions.availableBalanceWidgetRequest()));
   return (
-    <WidgetFigures
-      list={widgetBalance}
-      data={widgetBalance.newPage}
-      renderItem={Center}
-      minHeight={dimensions.size_160}
-    />
+    <View testID="AvailableBalance">
+      <WidgetFigures
+        list={widgetBalance}
+        data={widgetBalance.newPage}
+        renderItem={Center}
+        minHeight={dimensions.size_160}
+      />
+    </View>
   );
 }

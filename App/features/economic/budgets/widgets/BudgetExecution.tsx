@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
@@ -30,19 +30,19 @@ const Chapter = ({ data }: { data: BudgetChapter }) => (
 /** What is left of the first exercise's budget. */
 export function BudgetExecution() {
   const dispatch = useAppDispatch();
-  const { theme } = useTheme();
+  const { colors, dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { widgetBudget } = useSlice('budgetExecution', 'widgetBudget');
   useOnlineFocus(() => dispatch(BudgetExecutionActions.budgetExecutionWidgetRequest()));
   const budget = widgetBudget.newPage?.[0];
   return (
-    <>
+    <View testID="BudgetExecution">
       {budget && (
         <>
           <AmountRow
             label={t('budget_execution_total_available')}
             amount={budget.saldo_disponible}
-            color={getPercentColor(shareOf(budget.saldo_disponible, budget.credito_total), theme)}
+            color={getPercentColor(shareOf(budget.saldo_disponible, budget.credito_total), colors)}
           />
           <Text style={styles.exercise}>{budget.codigo_ejercicio}</Text>
         </>
@@ -51,8 +51,8 @@ export function BudgetExecution() {
         list={widgetBudget}
         data={onlyRecords(budget?.items ?? [])}
         renderItem={Chapter}
-        minHeight={theme.dimensions.size_144}
+        minHeight={dimensions.size_144}
       />
-    </>
+    </View>
   );
 }
