@@ -57,6 +57,7 @@ export interface OwnParameters {
   AC_ASSISTANCE: GroupParameters;
   AC_ROLL_CALL: GroupParameters;
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
+  COMMISSIONS_DTL: RecordId;
   /** One ready item, or the entity and id of a published one. */
   MAP: { data?: object; entity?: string; id?: string | number };
   /** One published place; its title when the menu entry's doesn't fit. */

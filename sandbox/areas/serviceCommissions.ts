@@ -9,7 +9,8 @@ import type {
   ServiceCommission,
 } from '../../App/features/economic/serviceCommissions/ServiceCommissionsApi';
 import { type Area, refuse } from '../area';
-import { day, TIME_ZONE, text } from '../content';
+import { day, inLanguage, TIME_ZONE, text } from '../content';
+import { pdf } from '../media';
 import type { Person } from '../people';
 import { isSought, lookup, pageOf } from '../requests';
 
@@ -348,8 +349,10 @@ export const serviceCommissions: Area = ({ get, post, put, del }) => {
   const tripsOf = ({ username }: Person) => all.get(username) ?? [];
   const find = (person: Person, id: unknown) => tripsOf(person).find((one) => isSame(one.id_comision, id));
   const missing = () =>
-    refuse(404, { message: text('El viaje ya no existe', 'The trip is gone', 'El viatge ja no hi és') });
+    refuse(410, { message: text('El viaje ya no existe', 'The trip is gone', 'El viatge ja no hi és') });
   let lastId = 7200;
+  /** What was uploaded, as base64 text; all other documents are made when they are asked for. */
+  const uploads = new Map<string, string>();
 
   get('/ec/commissions/servicecommissions', ({ person, query, language }) => {
     if (query.commission_id) {
@@ -417,6 +420,7 @@ export const serviceCommissions: Area = ({ get, post, put, del }) => {
     const isTaken = /^image\/|pdf|word|text/.test(content_type) && !!descripcion && !!nombre;
     if (!documented || !isTaken) return { success: false };
     lastId += 1;
+    uploads.set(String(lastId), String(body));
     documented.documentos_adjuntos.push({
       ...{ id_archivo: lastId, nombre, descripcion, content_type, eliminar: '1' },
       fecha_insercion: new Date().toISOString(),
@@ -435,6 +439,19 @@ export const serviceCommissions: Area = ({ get, post, put, del }) => {
     papers.splice(position, 1);
     return new Response(null);
   });
+
+  for (const [path, field] of [
+    ['/ec/utilities/documentutility', 'documentos_generados'],
+    ['/ec/utilities/attachmentutility', 'documentos_adjuntos'],
+  ] as const) {
+    get(path, ({ person, query: { file_id = '' }, language }) => {
+      const found = tripsOf(person)
+        .flatMap((one) => one[field] ?? [])
+        .find(({ id_archivo }) => isSame(id_archivo, file_id));
+      if (!found) return missing();
+      return uploads.get(file_id) ?? pdf(inLanguage(found.descripcion ?? '', language)).toString('base64');
+    });
+  }
 
   get(
     '/ec/commissions/statuscommissions',

@@ -58,12 +58,14 @@ const workflows = [
   [SERVICE_COMMISSIONS_STATUSES_REQUEST, getServiceCommissionsStatuses],
 ] as const;
 
-const { editTravel, countries, locations } = ScreenCodes.economic.serviceCommisions;
+const { main, detail, editTravel, countries, locations } = ScreenCodes.economic.serviceCommisions;
 
 export const serviceCommissions: Feature = {
   slices: [serviceCommissionsSlice],
   bindings: workflows.map(([type, workflow]) => latest(type, workflow, ServiceCommissionsApi)),
   routes: {
+    [main]: lazyScreen(() => import('./screens/ServiceCommissionsScreen'), 'ServiceCommissionsScreen'),
+    [detail]: lazyScreen(() => import('./screens/ServiceCommissionsDetailScreen'), 'ServiceCommissionsDetailScreen'),
     [editTravel]: lazyScreen(
       () => import('./editor/screens/ServiceCommissionsEditTravelScreen'),
       'ServiceCommissionsEditTravelScreen',

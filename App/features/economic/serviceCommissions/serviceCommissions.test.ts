@@ -1,6 +1,8 @@
 import { sendChange } from '../../../core/store/changes';
 import { openFeatures } from '../../../core/store/openFeatures';
 import { serviceCommissions } from '.';
+import { summarizeTravel } from './components/summarizeTravel';
+import { getEditTravelData } from './getEditTravelData';
 import ServiceCommissionsActions from './serviceCommissionsSlice';
 
 const TRIPS = '/ec/commissions/servicecommissions';
@@ -91,4 +93,33 @@ test('what is saved needs a yes, what is deleted an empty answer, and refusals b
   expect(await send(TRIPS, '', remove(7))).toEqual([true]);
   expect(await send(DOCUMENTS, '', detach(70, 7))).toEqual([true]);
   expect(store.getState().serviceCommissions.changedCommissions).toBe(2);
+});
+
+test.each([
+  ['A-B', false, { destination: 'B', comesBack: false, end: undefined }],
+  ['A-B', true, { destination: 'B', comesBack: false, end: 'B' }],
+  ['A-B B-A', false, { destination: 'B', comesBack: true, end: 'A' }],
+  ['A-B B-C', true, { destination: 'C', comesBack: false, between: 1, end: 'C' }],
+  ['A-B B-C C-A', true, { destination: 'C', comesBack: true, between: 1, end: 'A' }],
+  ['A-B B-C C-D D-A', true, { destination: 'D', comesBack: true, between: 2, end: 'A' }],
+])('a card tells where %s leads (several places: %s)', (route, multiple, summary) => {
+  const legs = route.split(' ').map((leg) => {
+    const [from, to] = leg.split('-');
+    return { loc_origen: from, loc_destino: to, fecha_inicio: from, fecha_fin: to };
+  });
+  expect(summarizeTravel(legs, multiple)).toEqual({ origin: 'A', start: 'A', ...summary });
+});
+
+test('the editor gets a trip there and back as one leg, and all legs of any other', () => {
+  const viajes = [
+    { fecha_desde: '1', fecha_hasta: '2', localidad_origen: 'Home', pais_origen: 'ESPAÑA', localidad_destino: 'Away' },
+    { fecha_desde: '3', fecha_hasta: '4' },
+  ];
+  const [only, ...rest] = getEditTravelData({ tipo_itinerario: 'V', viajes }, 7).travels ?? [];
+  expect(only).toMatchObject({
+    ...{ fecha_desde: '1', fecha_hasta: '4' },
+    ...{ nombre_origen: 'Home, ESPAÑA', nombre_destino: 'Away' },
+  });
+  expect(rest).toEqual([]);
+  expect(getEditTravelData({ tipo_itinerario: 'M', viajes }, 7).travels).toMatchObject(viajes);
 });

@@ -11,6 +11,8 @@ interface DetailOptions {
   request: () => void;
   /** Another opening asks again for a record that is here: it may lack what could not be had before. */
   isRenewed?: boolean;
+  /** So does every return to its screen: what one has come back from may have changed it. */
+  isRenewedOnReturn?: boolean;
   /** What is here isn't shown when the screen opens without a connection. */
   isHiddenOffline?: boolean;
 }
@@ -21,17 +23,17 @@ interface DetailOptions {
  */
 export function useDetailRequest(
   id: string | number,
-  { isHere, request, isRenewed, isHiddenOffline }: DetailOptions,
+  { isHere, request, isRenewed, isRenewedOnReturn, isHiddenOffline }: DetailOptions,
 ): DetailRequest {
   const connection = useConnection();
   const isShown = isHere && (connection.isOnline || !isHiddenOffline);
   const reload = () => connection.whenOnline(request);
   // Before the screen is drawn, or it would begin by saying that there is nothing.
   useLayoutEffect(() => {
-    if (!isHere || isRenewed) reload();
+    if (!isHere || isRenewed || isRenewedOnReturn) reload();
   }, [String(id)]);
   useFocus((isOpening) => {
-    if (!isOpening && !isShown) reload();
+    if (!isOpening && (!isShown || isRenewedOnReturn)) reload();
   });
   return { ...connection, isOnline: connection.isOnline || isShown, reload };
 }

@@ -31,6 +31,8 @@ export interface FilteredListProps<Item> {
   /** Between the title and the search. */
   tabs?: ReactNode;
   renderItem: (item: Item) => ReactNode;
+  /** The space under the last row. */
+  paddingBottom?: number;
   /** What lies over the list. */
   children?: ReactNode;
 }
@@ -50,6 +52,7 @@ export function FilteredList<Item>({
   isBusy,
   tabs,
   renderItem,
+  paddingBottom,
   children,
 }: FilteredListProps<Item>) {
   const dispatch = useAppDispatch();
@@ -90,7 +93,7 @@ export function FilteredList<Item>({
       }
       renderItem={renderItem}
       emptyMessage={<ErrorMessage title={emptyTitle} />}
-      paddingBottom={dimensions.margin_m}
+      paddingBottom={paddingBottom ?? dimensions.margin_m}
     >
       {children}
     </PublishedList>

@@ -1,0 +1,59 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
+import { t } from '../../../../core/i18n/Translator';
+import { useAppSelector } from '../../../../core/store/hooks';
+import type { Theme } from '../../../../core/theme/Theme';
+import { useStyles } from '../../../../core/theme/useStyles';
+import { toQumoDate } from '../../../../core/Utils';
+import type { TranslationKey } from '../../../../translations/en';
+import { FileCard } from '../../../../ui/cards/FileCard';
+import { BrandLineIcon } from '../../../../ui/pictures/BrandLineIcon';
+import type { CommissionDocument } from '../ServiceCommissionsApi';
+
+interface DocumentsTagComponentProps {
+  title: TranslationKey;
+  documents: readonly CommissionDocument[];
+  onPressDownload: (document: CommissionDocument) => void;
+  onPressDelete: (id: CommissionDocument['id_archivo']) => void;
+}
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    title: { ...fonts.medium, color: colors.general_1 },
+    files: { gap: dimensions.margin_m },
+  });
+
+/** The documents of a trip that come from one side. */
+export function DocumentsTagComponent({
+  title,
+  documents,
+  onPressDownload,
+  onPressDelete,
+}: DocumentsTagComponentProps) {
+  const styles = useStyles(getStyles);
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  return (
+    <View testID="DocumentsTagComponent">
+      <Text style={styles.title} accessibilityRole="header">
+        {t(title)}
+      </Text>
+      <BrandLineIcon />
+      <View style={styles.files}>
+        {documents.map((document, index) => (
+          <FileCard
+            key={document.id_archivo ?? index}
+            title={document.descripcion}
+            fileText={document.nombre}
+            fileSize={document.archivo_size}
+            reasonText={document.motivo}
+            onlyDate={parseFullDateReducedFormat(toQumoDate(document.fecha_insercion, zone))}
+            showDownload
+            onPressDownload={() => onPressDownload(document)}
+            showDelete={!!document.eliminar && document.eliminar !== '0'}
+            onPressDelete={() => onPressDelete(document.id_archivo)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
+import { t } from '../../../../core/i18n/Translator';
+import { useAppSelector } from '../../../../core/store/hooks';
+import { useTheme } from '../../../../core/theme/ThemeProvider';
+import { toQumoDate } from '../../../../core/Utils';
+import { IconTextItem } from '../../../../ui/cards/IconTextItem';
+import { onlyRecords } from '../../../shared/answerWith';
+import { joinTexts } from '../../../shared/event/eventDates';
+import type { ServiceCommission } from '../ServiceCommissionsApi';
+import { RoutePlaces } from './RoutePlaces';
+import { RouteStrip } from './RouteStrip';
+import { summarizeTravel } from './summarizeTravel';
+
+/** Where a trip leads and on which days, on its card. */
+export function TravelData({ data: { viajes, tipo_itinerario } }: { data: ServiceCommission }) {
+  const { images } = useTheme().theme;
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const legs = onlyRecords(viajes ?? []);
+  const { origin, destination, comesBack, between, start, end } = summarizeTravel(legs, tipo_itinerario !== 'V');
+  const [startDay, endDay] = [start, end].map((date) => parseFullDateReducedFormat(toQumoDate(date, zone)));
+  const hasPlaces = !!origin && !!destination;
+  if (!hasPlaces && between === undefined && !startDay) return null;
+  return (
+    <RouteStrip>
+      <RoutePlaces icon={images.location} origin={origin} destination={destination} isTwoWay={comesBack} />
+      {between !== undefined && (
+        <IconTextItem
+          textStyle={{ marginLeft: 0 }}
+          text={`${between} ${t(
+            between === 1
+              ? 'service_commissions_destinations_intermediate'
+              : 'service_commissions_destinations_intermediate_plural',
+          )}`}
+        />
+      )}
+      {!!startDay && <IconTextItem icon={images.calendar} text={joinTexts(' - ', startDay, endDay)} />}
+    </RouteStrip>
+  );
+}

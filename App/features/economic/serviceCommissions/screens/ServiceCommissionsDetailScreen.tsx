@@ -1,0 +1,167 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { t } from '../../../../core/i18n/Translator';
+import { ScreenCodes } from '../../../../core/screenCodes';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../../core/store/hooks';
+import type { Theme } from '../../../../core/theme/Theme';
+import { useTheme } from '../../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../../core/theme/useStyles';
+import { FullButton } from '../../../../ui/buttons/FullButton';
+import { UploadButton } from '../../../../ui/buttons/UploadButton';
+import { TabBar } from '../../../../ui/chips/TabBar';
+import { Header } from '../../../../ui/headers/Header';
+import { useChange } from '../../../../ui/hooks/useChange';
+import { useParameters } from '../../../../ui/hooks/useParameters';
+import { BouncesView } from '../../../../ui/lists/BouncesView';
+import { ErrorMessage } from '../../../../ui/messages/ErrorMessage';
+import { Loading } from '../../../../ui/messages/Loading';
+import { showToast } from '../../../../ui/messages/showToast';
+import { ScreenView } from '../../../../ui/screens/ScreenView';
+import { DeleteModal, type DeleteModalHandle } from '../../../../ui/sheets/DeleteModal';
+import { ContentOrMessage } from '../../../shared/details/ContentOrMessage';
+import { useDetailRequest } from '../../../shared/details/useDetailRequest';
+import { Fact } from '../../../shared/requests/Fact';
+import ConfigEconomicActions from '../../shared/economicSlice';
+import { CommissionDetailTabs, DOCUMENTS, TRAVELS } from '../components/CommissionDetailTabs';
+import { CommissionStatus } from '../components/CommissionStatus';
+import { takesDocuments } from '../components/CommissionStatusMap';
+import { TravelsButtons } from '../components/TravelsButtons';
+import { getEditTravelData } from '../getEditTravelData';
+import ServiceCommissionsActions from '../serviceCommissionsSlice';
+import { useDocumentUpload } from '../useDocumentUpload';
+
+const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+  StyleSheet.create({
+    about: { alignItems: 'flex-start', gap: dimensions.margin_s, margin: dimensions.margin_m },
+    name: { ...fonts.bold, color: colors.general_1 },
+    items: { gap: dimensions.margin_m, margin: dimensions.margin_m },
+    upload: { alignSelf: 'center', padding: dimensions.margin_s },
+    firstUpload: { margin: dimensions.margin_m },
+  });
+
+/** One trip: its route, costs, documents and projects. */
+export function ServiceCommissionsDetailScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { dimensions, images } = useTheme().theme;
+  const styles = useStyles(getStyles);
+  const { id, webview } = useParameters<'COMMISSIONS_DTL'>();
+  const { detailId, loadingDetail, isDetailServiceError, ...held } = useSlice(
+    'serviceCommissions',
+    'detail',
+    'detailId',
+    'loadingDetail',
+    'isDetailServiceError',
+  );
+  const isOpeningFile = useAppSelector(({ economic }) => economic.loadingDownload);
+  const detail = detailId === id ? held.detail : null;
+  const connection = useDetailRequest(id, {
+    isHere: !!detail,
+    request: () => dispatch(ServiceCommissionsActions.serviceCommissionsDetailRequest(id)),
+    isRenewedOnReturn: true,
+  });
+
+  const question = useRef<DeleteModalHandle>(null);
+  const removal = useChange({
+    onSuccess() {
+      // Back at the list, the deleted trip isn't among the steps any more.
+      navigation.goBack();
+      navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
+    },
+  });
+  const documentRemoval = useChange({ onSuccess: connection.reload });
+  const upload = useDocumentUpload({
+    // The document itself shows that it has arrived.
+    tell: (outcome) => outcome.type === 'error' && showToast(outcome),
+    onSuccess: connection.reload,
+  });
+
+  const tabs = detail ? CommissionDetailTabs(detail) : [];
+  const [chosenTab, setChosenTab] = useState(TRAVELS);
+  const tab = tabs.includes(chosenTab) ? chosenTab : TRAVELS;
+  const items = detail
+    ? tab.draw(detail, {
+        onPressDownload: (file) => dispatch(ConfigEconomicActions.economicDownloadRequest(file)),
+        onPressDelete: (file) =>
+          question.current?.open(t('service_commissions_title_file_delete_modal'), () =>
+            documentRemoval.send(ServiceCommissionsActions.serviceCommissionsDeleteDocumentRequest(file, id)),
+          ),
+      })
+    : [];
+  const canEdit = detail?.editar !== '0';
+  const canDelete = detail?.eliminar !== '0';
+  const canUpload = !!detail && tab === DOCUMENTS && takesDocuments(detail);
+  const openUpload = () => upload.openModalUpload(id);
+
+  return (
+    <ScreenView>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: dimensions.size_80 }}>
+        <BouncesView />
+        <Header title={webview?.title ?? undefined} />
+        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
+          {detail && (
+            <>
+              <View style={styles.about}>
+                <CommissionStatus data={detail} />
+                {!!detail.nombre_comision && (
+                  <Text style={styles.name} accessibilityRole="header">
+                    {detail.nombre_comision}
+                  </Text>
+                )}
+                <Fact icon={images.barcode} value={detail.codigo_comision} />
+              </View>
+              <TabBar
+                key={tabs.length}
+                tabs={tabs}
+                currentTab={tab}
+                getTabName={({ name }) => t(name)}
+                onSelectTab={setChosenTab}
+              />
+              {items.length > 0 ? (
+                <View style={styles.items}>
+                  {tab === TRAVELS && (canEdit || canDelete) && (
+                    <TravelsButtons
+                      showEdit={canEdit}
+                      showDelete={canDelete}
+                      data={{ commission: getEditTravelData(detail, id) }}
+                      onPressDelete={() =>
+                        question.current?.open(t('service_commissions_title_commission_delete_modal'), () =>
+                          removal.send(ServiceCommissionsActions.serviceCommissionsDeleteRequest(id)),
+                        )
+                      }
+                    />
+                  )}
+                  {items}
+                  {canUpload && (
+                    <UploadButton
+                      label={t('service_commissions_upload_button')}
+                      onPress={openUpload}
+                      style={styles.upload}
+                    />
+                  )}
+                </View>
+              ) : (
+                <ErrorMessage />
+              )}
+            </>
+          )}
+        </ContentOrMessage>
+      </ScrollView>
+      {canUpload && items.length === 0 && (
+        <FullButton
+          floatingBottom
+          title={t('service_commissions_upload_button')}
+          onPress={openUpload}
+          style={styles.firstUpload}
+        />
+      )}
+      <DeleteModal ref={question} />
+      {upload.sheet}
+      {(loadingDetail ||
+        connection.isWaiting ||
+        isOpeningFile ||
+        [removal, documentRemoval, upload].some(({ isRunning }) => isRunning)) && <Loading />}
+    </ScreenView>
+  );
+}
