@@ -56,6 +56,7 @@ export interface OwnParameters {
   STUDENTS_SRC: { periodId?: string; search?: string };
   AC_ASSISTANCE: GroupParameters;
   AC_ROLL_CALL: GroupParameters;
+  PURCHASES_DTL: RecordId;
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
   COMMISSIONS_DTL: RecordId;
   /** One ready item, or the entity and id of a published one. */

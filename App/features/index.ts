@@ -20,6 +20,7 @@ import { degrees } from './degrees';
 import { directory } from './directory';
 import { documents } from './documents';
 import { budgets } from './economic/budgets';
+import { purchaseRequests } from './economic/purchaseRequests';
 import { serviceCommissions } from './economic/serviceCommissions';
 import { economic } from './economic/shared';
 import { enrollment } from './enrollment';
@@ -79,6 +80,7 @@ export const features: readonly Feature[] = [
   downloads,
   photos,
   economic,
+  purchaseRequests,
   news,
   events,
   social,

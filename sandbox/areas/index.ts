@@ -36,6 +36,7 @@ import { payrolls } from './payrolls';
 import { photos } from './photos';
 import { places } from './places';
 import { polls } from './polls';
+import { purchaseRequests } from './purchases';
 import { quillon } from './quillon';
 import { reports } from './reports';
 import { researchLists } from './researchLists';
@@ -116,4 +117,5 @@ export const areas: Area[] = [
   researchTimeSheet,
   researchLists,
   budgets,
+  purchaseRequests,
 ];

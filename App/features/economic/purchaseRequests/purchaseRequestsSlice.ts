@@ -1,0 +1,91 @@
+import { defineSlice } from '../../../core/store/defineSlice';
+import type { TagItem } from '../../../ui/chips/tagItem';
+import { FILTERED_STATE, type FilteredState } from '../../shared/lists/filteredState';
+import { type PublishedListState, publishedList } from '../../shared/lists/publishedListState';
+import { lookupLists } from '../../shared/lookups/lookups';
+import type { PurchaseRequest, PurchaseRequestFilters, PurchaseStatus } from './PurchaseRequestsApi';
+
+type PurchaseId = NonNullable<PurchaseRequest['id_solicitud']>;
+
+const requests = publishedList<PurchaseRequest>()('purchaseRequests', 'purchaseRequests', (page = 0) => ({ page }));
+
+const lookups = lookupLists<{ statuses: PurchaseStatus }>()({ statuses: ['purchaseRequestsStatus', 'status'] });
+
+export type PurchaseRequestsState = PublishedListState<'purchaseRequests', PurchaseRequest> &
+  typeof lookups.INITIAL_STATE &
+  FilteredState<PurchaseRequestFilters> & {
+    detail: PurchaseRequest | null;
+    /** The purchase whose detail was asked for last. */
+    detailId: PurchaseId | null;
+    loadingDetail: boolean;
+    isDetailServiceError: boolean;
+    /** The first ones of the list, for the home screen. */
+    widgetRequests: PurchaseRequest[] | null;
+    isWidgetServiceError: boolean;
+    types: TagItem<string>[] | null;
+    loadingFilters: boolean;
+  };
+
+declare module '../../../core/store/StoreState' {
+  interface StoreState {
+    purchaseRequests: PurchaseRequestsState;
+  }
+}
+
+export const purchaseRequestsSlice = defineSlice(
+  'purchaseRequests',
+  {
+    ...requests.INITIAL_STATE,
+    ...lookups.INITIAL_STATE,
+    ...FILTERED_STATE,
+    detail: null,
+    detailId: null,
+    loadingDetail: false,
+    isDetailServiceError: false,
+    widgetRequests: null,
+    isWidgetServiceError: false,
+    types: null,
+    loadingFilters: false,
+  },
+  {
+    ...requests.creators,
+    ...lookups.creators,
+    purchaseRequestsDetailRequest: (requestId: PurchaseId) => ({ requestId }),
+    purchaseRequestsDetailSuccess: (detail: PurchaseRequest) => ({ detail }),
+    purchaseRequestsDetailFailure: (error: string) => ({ error }),
+    purchaseRequestsWidgetRequest: () => ({}),
+    purchaseRequestsWidgetSuccess: (purchaseRequests: PurchaseRequest[]) => ({ purchaseRequests }),
+    purchaseRequestsWidgetFailure: (error: string) => ({ error }),
+    purchaseRequestsTypesRequest: () => ({}),
+    purchaseRequestsTypesSuccess: (types: TagItem<string>[]) => ({ types }),
+    purchaseRequestsTypesFailure: (error: string) => ({ error }),
+    setPurchaseRequestsSearch: (search: string | null = null) => ({ search }),
+    setPurchaseRequestsFilters: (filters: PurchaseRequestFilters | null) => ({ filters }),
+    /** Reaches the filters of every list that has this action. */
+    resetFilters: () => ({}),
+  },
+  {
+    ...requests.handlers,
+    ...lookups.handlers,
+    purchaseRequestsDetailRequest: (_state, { requestId }) => ({
+      detail: null,
+      detailId: requestId,
+      loadingDetail: true,
+      isDetailServiceError: false,
+    }),
+    purchaseRequestsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
+    purchaseRequestsDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
+    purchaseRequestsWidgetRequest: () => ({ isWidgetServiceError: false }),
+    purchaseRequestsWidgetSuccess: (_state, { purchaseRequests }) => ({ widgetRequests: purchaseRequests }),
+    purchaseRequestsWidgetFailure: () => ({ isWidgetServiceError: true }),
+    purchaseRequestsTypesRequest: () => ({ loadingFilters: true }),
+    purchaseRequestsTypesSuccess: (_state, { types }) => ({ types, loadingFilters: false }),
+    purchaseRequestsTypesFailure: () => ({ loadingFilters: false }),
+    setPurchaseRequestsSearch: (_state, { search }) => ({ search }),
+    setPurchaseRequestsFilters: (_state, { filters }) => ({ filters }),
+    resetFilters: () => ({ filters: null }),
+  },
+);
+
+export const { Types: PurchaseRequestsTypes, Actions: PurchaseRequestsActions } = purchaseRequestsSlice;
+export default PurchaseRequestsActions;
