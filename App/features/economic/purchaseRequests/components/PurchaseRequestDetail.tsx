@@ -13,7 +13,7 @@ import { TotalAmount } from './TotalAmount';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    detail: { marginHorizontal: dimensions.margin_m, marginBottom: dimensions.margin_m, gap: dimensions.margin_l },
+    detail: { margin: dimensions.margin_m, gap: dimensions.margin_l },
     facts: { gap: dimensions.margin_s },
     title: { ...fonts.bold, color: colors.general_1 },
     sectionTitle: { ...fonts.medium, color: colors.general_1 },
