@@ -1,4 +1,3 @@
-import type { Theme } from '../../../core/theme/Theme';
 import type { TranslationKey } from '../../../translations/en';
 import { isKnown } from './amounts';
 import type { Amount, ModifiedBudget } from './BudgetsApi';
@@ -26,14 +25,3 @@ export const getBudgetModificationsMapping = (budget: ModifiedBudget): Modificat
     const name = KINDS.get(field);
     return name && isKnown(amount) ? [{ name, amount }] : [];
   });
-
-export const BudgetModificationColors = ({ colors }: Theme): string[] => [
-  colors.graph_1,
-  colors.graph_2,
-  colors.graph_3,
-  colors.graph_4,
-  colors.graph_5,
-  colors.graph_6,
-  colors.graph_7,
-  colors.graph_8,
-];

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { currencyFormat } from '../../../core/i18n/currencyFormat';
+import { graphColors } from '../../../core/theme/graphColors';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -45,18 +46,9 @@ export function EnrollmentEvolutionItem({
   showPercentBar = true,
   onPress,
 }: EnrollmentEvolutionItemProps) {
-  const { colors, images } = useTheme().theme;
+  const { theme } = useTheme();
   const styles = useStyles(getStyles);
-  const percentColors = [
-    colors.graph_1,
-    colors.graph_2,
-    colors.graph_3,
-    colors.graph_4,
-    colors.graph_5,
-    colors.graph_6,
-    colors.graph_7,
-    colors.graph_8,
-  ];
+  const percentColors = graphColors(theme);
   const percent = showPercentBar ? partOf(total, amount) : undefined;
   const style = [styles.row, showPercentBar ? styles.barRow : index > 0 && styles.separated];
   const content = (
@@ -67,7 +59,7 @@ export function EnrollmentEvolutionItem({
           {!!code && <Text style={styles.code}>{`  [${code}]`}</Text>}
         </Text>
         <Text style={styles.amount}>{showPercentBar ? formatCount(amount) : currencyFormat(amount)}</Text>
-        {onPress && <ThemeIcon icon={images.chevronRight} style={styles.chevron} />}
+        {onPress && <ThemeIcon icon={theme.images.chevronRight} style={styles.chevron} />}
       </View>
       {percent !== undefined && (
         <PercentBar percent={percent} color={percentColors[index % percentColors.length]} style={styles.bar} />

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { currencyFormat } from '../../../../core/i18n/currencyFormat';
 import { t } from '../../../../core/i18n/Translator';
+import { graphColors } from '../../../../core/theme/graphColors';
 import { readableColor } from '../../../../core/theme/readableColor';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
@@ -8,7 +9,7 @@ import { useStyles } from '../../../../core/theme/useStyles';
 import { PercentBar } from '../../../../ui/indicators/PercentBar';
 import { isKnown, shareOf } from '../amounts';
 import type { ModifiedBudget } from '../BudgetsApi';
-import { BudgetModificationColors, getBudgetModificationsMapping } from '../budgetModificationsMapping';
+import { getBudgetModificationsMapping } from '../budgetModificationsMapping';
 import { AmountRow } from './AmountRow';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) => {
@@ -39,7 +40,7 @@ export function Modifications({ data }: { data: ModifiedBudget }) {
   const { theme } = useTheme();
   const styles = useStyles(getStyles);
   const { creditos_totales, creditos_iniciales, modificaciones_credito } = data;
-  const barColors = BudgetModificationColors(theme);
+  const barColors = graphColors(theme);
   return (
     <>
       <AmountRow label={t('budget_modifications_total_credits')} amount={creditos_totales} />
