@@ -25,11 +25,11 @@ const status = (codigo_estado: string, ...names: Names): ProjectStatus => ({
   codigo_estado,
   descripcion_estado: text(...names),
 });
-const OPEN = status('ABI', 'ABIERTO', 'OPEN', 'OBERT');
-const CLOSED = status('CER', 'CERRADO', 'CLOSED', 'TANCAT');
-const HISTORIC = status('HIS', 'HISTÓRICO', 'HISTORIC', 'HISTÒRIC');
+const OPEN = status('ABI', 'Abierto', 'Open', 'Obert');
+const CLOSED = status('CER', 'Cerrado', 'Closed', 'Tancat');
+const HISTORIC = status('HIS', 'Histórico', 'Historic', 'Històric');
 /** The app knows no colour for it. */
-const PAUSED = status('SUS', 'SUSPENDIDO', 'PAUSED', 'SUSPÈS');
+const PAUSED = status('SUS', 'Suspendido', 'Paused', 'Suspès');
 export const PROJECT_STATUSES = [OPEN, CLOSED, HISTORIC, PAUSED];
 
 const entity = (codigo_entidadfinanciadora: string, ...names: Names): FinancialEntity => ({
@@ -185,9 +185,13 @@ const callStatus = (codigo_estadoconv: string, ...names: Names) => ({
   descripcion_estadoconv: text(...names),
 });
 export const CALL_STATUSES = {
-  OPEN: callStatus('1', 'ABIERTA', 'OPEN', 'OBERTA'),
-  PUBLISHED: callStatus('2', 'PUBLICADA', 'PUBLISHED', 'PUBLICADA'),
+  OPEN: callStatus('1', 'Abierta', 'Open', 'Oberta'),
+  PUBLISHED: callStatus('2', 'Publicada', 'Published', 'Publicada'),
   /** The app knows no colour for it. */
-  IN_REVIEW: callStatus('3', 'EN EVALUACIÓN', 'IN REVIEW', 'EN AVALUACIÓ'),
+  IN_REVIEW: callStatus('3', 'En evaluación', 'In review', 'En avaluació'),
   CLOSED: callStatus('4', 'CERRADA', 'CLOSED', 'TANCADA'),
 };
+
+/** Whether an instant lies between two others, as far as they are given. */
+export const isWithin = (date: string | null | undefined, from?: string, to?: string) =>
+  (!from && !to) || (!!date && (!from || date >= from) && (!to || date <= to));

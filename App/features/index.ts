@@ -41,10 +41,12 @@ import { occupancy } from './occupancy';
 import { payrolls } from './payrolls';
 import { polls } from './polls';
 import { quillon } from './quillon';
+import { researchCalls } from './research/calls';
 import { contracts } from './research/contracts';
 import { situationFunds } from './research/funds';
 import { researchLookups } from './research/lookups';
 import { milestones } from './research/milestones';
+import { researchProjects } from './research/projects';
 import { researchTimeSheet } from './research/timeSheet';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
@@ -125,6 +127,8 @@ export const features: readonly Feature[] = [
   virtualCard,
   cdu,
   researchLookups,
+  researchProjects,
+  researchCalls,
   researchTimeSheet,
   contracts,
   milestones,

@@ -39,8 +39,10 @@ import { polls } from './polls';
 import { purchaseRequests } from './purchases';
 import { quillon } from './quillon';
 import { reports } from './reports';
+import { researchCalls } from './researchCalls';
 import { researchLists } from './researchLists';
 import { researchLookups } from './researchLookups';
+import { researchProjects } from './researchProjects';
 import { researchTimeSheet } from './researchTimeSheet';
 import { schedule } from './schedule';
 import { serviceCommissions } from './serviceCommissions';
@@ -114,6 +116,8 @@ export const areas: Area[] = [
   virtualCard,
   cdu,
   researchLookups,
+  researchProjects,
+  researchCalls,
   researchTimeSheet,
   researchLists,
   budgets,

@@ -1,4 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
+import { storedFilters } from '../shared/lists/filteredState';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import { lookupLists } from '../shared/lookups/lookups';
 import { REQUESTS_STATE, type RequestsState } from '../shared/requests/requestsState';
@@ -18,6 +19,8 @@ const lookups = lookupLists<Lookups>()({
   practicePlaces: ['jobOffersCountries', 'places'],
   companies: ['jobOffersCompanies'],
 });
+
+const narrowing = storedFilters<JobOfferFilters>()('JobOffers');
 
 export type JobOffersState = PublishedListState<'offers', JobOffer> &
   typeof lookups.INITIAL_STATE &
@@ -52,6 +55,7 @@ export const jobOffersSlice = defineSlice(
   {
     ...offers.creators,
     ...lookups.creators,
+    ...narrowing.creators,
     jobOffersDetailRequest: (id_offer: JobOffer['codigo_oferta']) => ({ id_offer }),
     jobOffersDetailSuccess: (detail: JobOfferDetail) => ({ detail }),
     jobOffersDetailFailure: (error: string) => ({ error }),
@@ -61,14 +65,11 @@ export const jobOffersSlice = defineSlice(
     }),
     jobOffersSubscribeSuccess: (subscribeMessage?: string | null) => ({ subscribeMessage }),
     jobOffersSubscribeFailure: (error?: string) => ({ error }),
-    setJobOffersFilters: (filters: JobOfferFilters | null) => ({ filters }),
-    /** Reaches the filters of every list that can be asked from. */
-    resetFilters: () => ({}),
-    setJobOffersSearch: (search: string | null = null) => ({ search }),
   },
   {
     ...offers.handlers,
     ...lookups.handlers,
+    ...narrowing.handlers,
     jobOffersDetailRequest: (_state, { id_offer = null }) => ({
       detail: null,
       detailCode: id_offer,
@@ -79,9 +80,6 @@ export const jobOffersSlice = defineSlice(
     jobOffersDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
     jobOffersSubscribeRequest: (_state, { offerCode = null }) => ({ requestCode: offerCode }),
     jobOffersSubscribeSuccess: ({ acceptedRequests }) => ({ acceptedRequests: acceptedRequests + 1 }),
-    setJobOffersFilters: (_state, { filters }) => ({ filters }),
-    resetFilters: () => ({ filters: null }),
-    setJobOffersSearch: (_state, { search }) => ({ search }),
   },
 );
 

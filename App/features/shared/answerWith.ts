@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
-import { errorMessage } from '../../core/api/failure';
+import { errorMessage, isRecord } from '../../core/api/failure';
 import type { Action } from '../../core/store/action';
 import type { StoreState } from '../../core/store/StoreState';
 import { infoLog, serviceErrorLog } from '../../core/Utils';
@@ -104,6 +104,24 @@ export const fetchPage = <Item extends object>(
   request: () => Promise<ApiResponse<PagedResponse<Item>>>,
   answer: ListAnswer<Item>,
 ) => fetchWith(readPage<Item>, request, answer);
+
+interface RecordAnswer<Item> {
+  success: (record: Item) => Action;
+  failure: ToFailure;
+  /** The failure's text when something else than a record arrives. */
+  wrongData: string;
+}
+
+/** The workflow of one record. */
+export const fetchRecord = <Item extends object>(
+  request: () => Promise<ApiResponse<Item>>,
+  { success, failure, wrongData }: RecordAnswer<Item>,
+): SagaGenerator<void> =>
+  answerWith(failure, function* () {
+    const { data } = yield* call(request);
+    if (!isRecord(data)) throw new Error(wrongData);
+    return success(data);
+  });
 
 function readBareList<Item extends object>(data: Item[], wrongData: string): Page<Item> {
   const list = readList(data, wrongData);

@@ -1,0 +1,74 @@
+import { t } from '../../../../core/i18n/Translator';
+import { useAppDispatch, useAppSelector, useSlice } from '../../../../core/store/hooks';
+import { TagGroup } from '../../../../ui/chips/TagGroup';
+import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
+import { DateRange } from '../../../shared/filters/DateRange';
+import { FilterScreen } from '../../../shared/filters/FilterScreen';
+import { useLookup } from '../../../shared/lookups/useLookup';
+import { useFresh } from '../../../shared/useFresh';
+import ConfigInvestigationActions from '../../lookups/investigationSlice';
+import type { ResearchProjectFilters } from '../ResearchProjectsApi';
+import ResearchProjectsActions from '../researchProjectsSlice';
+
+const {
+  getProjectTypesRequest: requestTypes,
+  getFinancialEntitiesRequest: requestEntities,
+  getProjectStatusesRequest: requestStatuses,
+} = ConfigInvestigationActions;
+
+export function ResearchProjectsFilterScreen() {
+  const dispatch = useAppDispatch();
+  const lookup = useLookup();
+  const { filters, search } = useSlice('researchProjects', 'filters', 'search');
+  const lists = useAppSelector(({ investigation }) => investigation);
+  useFresh(!!lists.projectStatuses, () => dispatch(requestStatuses()));
+  const statuses = (lists.projectStatuses ?? []).flatMap(({ codigo_estado: tid, name }) =>
+    tid && name ? [{ tid, name }] : [],
+  );
+  return (
+    <FilterScreen<ResearchProjectFilters>
+      filters={filters}
+      onApply={(chosen) => dispatch(ResearchProjectsActions.setResearchProjectsFilters(chosen))}
+      search={search}
+      onSearch={(text) => dispatch(ResearchProjectsActions.setResearchProjectsSearch(text))}
+      searchPlaceholder={t('projects_search_placeholder')}
+      loading={lists.loadingProjectStatuses}
+    >
+      {({ filters: chosen, change, choice }) => (
+        <>
+          <FullScreenTextSelector
+            {...choice('type', t('filter_screen_project_type_placeholder'))}
+            {...lookup(lists.projectTypes, lists.loadingProjectTypes, lists.projectTypesHasMorePages, requestTypes)}
+            itemKey={({ codigo_tipo_proyecto }) => codigo_tipo_proyecto}
+            searchingApi
+          />
+          <FullScreenTextSelector
+            {...choice('entity', t('filter_screen_financial_entity_placeholder'))}
+            {...lookup(lists.entities, lists.loadingEntities, lists.entitiesHasMorePages, requestEntities)}
+            itemKey={({ codigo_entidadfinanciadora }) => codigo_entidadfinanciadora}
+            searchingApi
+          />
+          <TagGroup
+            title={t('projects_filter_status')}
+            tags={statuses}
+            defaultTagId={chosen.status}
+            allowDeselectAll
+            onPressTag={(status) => change({ status })}
+          />
+          <DateRange
+            title={t('projects_filter_start_date_execution')}
+            from={chosen.fromStartDate}
+            to={chosen.toStartDate}
+            onChange={(fromStartDate, toStartDate) => change({ fromStartDate, toStartDate })}
+          />
+          <DateRange
+            title={t('projects_filter_end_date_execution')}
+            from={chosen.fromEndDate}
+            to={chosen.toEndDate}
+            onChange={(fromEndDate, toEndDate) => change({ fromEndDate, toEndDate })}
+          />
+        </>
+      )}
+    </FilterScreen>
+  );
+}

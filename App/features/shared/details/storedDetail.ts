@@ -1,0 +1,57 @@
+type RecordId = string | number;
+
+/** What a slice knows of the one record that a detail screen shows. */
+export interface DetailState<Detail> {
+  detail: Detail | null;
+  /** Of the record that was asked for last. */
+  detailId: RecordId | null;
+  loadingDetail: boolean;
+  isDetailServiceError: boolean;
+}
+
+/** What a detail screen takes from its slice. */
+export const DETAIL_FIELDS = ['detail', 'detailId', 'loadingDetail', 'isDetailServiceError'] as const;
+
+type Creators<Detail, Name extends string> = Record<`${Name}DetailRequest`, (id: RecordId) => { id: RecordId }> &
+  Record<`${Name}DetailSuccess`, (detail: Detail) => { detail: Detail }> &
+  Record<`${Name}DetailFailure`, (error: string) => { error: string }>;
+
+type Handlers<Detail, Name extends string> = Record<
+  `${Name}DetailRequest`,
+  (state: unknown, action: { id: RecordId }) => Partial<DetailState<Detail>>
+> &
+  Record<`${Name}DetailSuccess`, (state: unknown, action: { detail: Detail }) => Partial<DetailState<Detail>>> &
+  Record<`${Name}DetailFailure`, () => Partial<DetailState<Detail>>>;
+
+/** What `defineSlice` takes for that record, by the name that the actions of its slice begin with. */
+export const storedDetail =
+  <Detail>() =>
+  <Name extends string>(name: Name) => {
+    const INITIAL_STATE: DetailState<Detail> = {
+      detail: null,
+      detailId: null,
+      loadingDetail: false,
+      isDetailServiceError: false,
+    };
+    return {
+      INITIAL_STATE,
+      creators: {
+        [`${name}DetailRequest`]: (id: RecordId) => ({ id }),
+        [`${name}DetailSuccess`]: (detail: Detail) => ({ detail }),
+        [`${name}DetailFailure`]: (error: string) => ({ error }),
+      } as Creators<Detail, Name>,
+      handlers: {
+        [`${name}DetailRequest`]: (_state: unknown, { id }: { id: RecordId }) => ({
+          detail: null,
+          detailId: id,
+          loadingDetail: true,
+          isDetailServiceError: false,
+        }),
+        [`${name}DetailSuccess`]: (_state: unknown, { detail }: { detail: Detail }) => ({
+          detail,
+          loadingDetail: false,
+        }),
+        [`${name}DetailFailure`]: () => ({ loadingDetail: false, isDetailServiceError: true }),
+      } as Handlers<Detail, Name>,
+    };
+  };
