@@ -32,6 +32,7 @@ export function TravelsButtons({ showEdit, showDelete, data, onPressDelete }: Tr
           icon="editTravel"
           navigation={navigation}
           data={data}
+          normalIcon
           normalText
           activeFlex
           style={[styles.button, showDelete && styles.first]}
