@@ -37,7 +37,7 @@ export function ResearchCard({ status, title, standsOut, onPress, children, butt
       <LeftBorderCard standOutCard={standsOut} onPress={onPress} testID={testID}>
         {status}
         <View style={styles.heading}>
-          <Text style={styles.title} accessibilityRole="header">
+          <Text style={styles.title} accessibilityRole={title ? 'header' : undefined}>
             {title}
           </Text>
           {onPress && <ThemeIcon icon={images.chevronRight} />}

@@ -47,10 +47,14 @@ export function ContactProjectCard({ data, group }: ContactProjectCardProps) {
         </Text>
       )}
       <Card testID="ContactProjectCard">
-        <Text style={styles.name} accessibilityRole="header">
-          {name}
-        </Text>
-        <BrandLineIcon />
+        {!!name && (
+          <>
+            <Text style={styles.name} accessibilityRole="header">
+              {name}
+            </Text>
+            <BrandLineIcon />
+          </>
+        )}
         <View style={styles.facts}>
           {texts.map((text, index) => (
             <Text key={index} style={styles.text}>
