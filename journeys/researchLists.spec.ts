@@ -22,11 +22,13 @@ async function pickFile(page: Page) {
   await (await chooser).setFiles({ name: 'final.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
 }
 
-test('a researcher replaces the file of a milestone, at the third try', async ({ openAs, university }) => {
+test("a researcher replaces the file of a project's milestone, at the third try", async ({ openAs, university }) => {
   const page = await openAs('hugo.leal');
   await page.getByRole('tab', { name: 'Services', exact: true }).click();
+  await button(page, 'Projects').click();
+  await shown(page, 'Posidonia meadows').click();
   await button(page, 'Milestones').click();
-  await chooseProject(page, 'posi', 'Posidonia meadows');
+  await expect(card(page, 'Milestone', 'Map of the meadows')).toBeVisible();
   await expect(card(page, 'Milestone', 'Catalogue of yeasts')).toBeHidden();
   await shown(page, 'First-year report').click();
 
@@ -68,7 +70,13 @@ test('a lead researcher finds a grant and opens economic reports', async ({ open
   await page.getByPlaceholder('Search contracts and/or grants').fill('grant');
   await page.keyboard.press('Enter');
   await expect(card(page, 'Contract', 'Scientific diving')).toBeHidden();
-  await expect(card(page, 'Contract', 'Doctoral grant in marine ecology')).toBeVisible();
+  const grant = card(page, 'Contract', 'Doctoral grant in marine ecology');
+  await grant.getByRole('button', { name: /^Project/ }).click();
+  await button(page, 'Go to detail').click();
+  await expect(card(page, 'ResearchProject', 'Posidonia meadows')).toBeVisible();
+  await page.goBack();
+  await expect(grant).toBeVisible();
+  await expect(card(page, 'Contract', 'Scientific diving')).toBeHidden();
 
   await openEntry(page, 'Research', 'Situation of funds');
   const funds = card(page, 'SituationFunds', 'Mountain yeasts');
