@@ -2,6 +2,7 @@ import { ScreenCodes } from '../../../core/screenCodes';
 import { latest } from '../../../core/store/bindings';
 import type { Feature } from '../../../navigation/feature';
 import { lazyScreen } from '../../../navigation/lazyScreen';
+import { lazyWidget } from '../../../navigation/widgets/lazyWidget';
 import { ServiceCommissionsApi } from './ServiceCommissionsApi';
 import { ServiceCommissionsTypes, serviceCommissionsSlice } from './serviceCommissionsSlice';
 import {
@@ -58,7 +59,7 @@ const workflows = [
   [SERVICE_COMMISSIONS_STATUSES_REQUEST, getServiceCommissionsStatuses],
 ] as const;
 
-const { main, detail, editTravel, countries, locations } = ScreenCodes.economic.serviceCommisions;
+const { main, detail, filters, editTravel, countries, locations } = ScreenCodes.economic.serviceCommisions;
 
 export const serviceCommissions: Feature = {
   slices: [serviceCommissionsSlice],
@@ -66,6 +67,7 @@ export const serviceCommissions: Feature = {
   routes: {
     [main]: lazyScreen(() => import('./screens/ServiceCommissionsScreen'), 'ServiceCommissionsScreen'),
     [detail]: lazyScreen(() => import('./screens/ServiceCommissionsDetailScreen'), 'ServiceCommissionsDetailScreen'),
+    [filters]: lazyScreen(() => import('./screens/ServiceCommissionsFilterScreen'), 'ServiceCommissionsFilterScreen'),
     [editTravel]: lazyScreen(
       () => import('./editor/screens/ServiceCommissionsEditTravelScreen'),
       'ServiceCommissionsEditTravelScreen',
@@ -79,4 +81,5 @@ export const serviceCommissions: Feature = {
       'ServiceCommissionsLocationsScreen',
     ),
   },
+  widgets: { serviceCommissions: lazyWidget(() => import('./widgets/ServiceCommissions'), 'ServiceCommissions') },
 };

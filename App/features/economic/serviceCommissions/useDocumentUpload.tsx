@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { UploadModal, type UploadModalHandle } from '../../../ui/fields/UploadModal';
 import { type ChangeOptions, useChange } from '../../../ui/hooks/useChange';
 import type { ServiceCommission } from './ServiceCommissionsApi';
@@ -10,6 +10,7 @@ type Id = ServiceCommission['id_comision'];
 export function useDocumentUpload({ onSuccess, ...options }: ChangeOptions = {}) {
   const modal = useRef<UploadModalHandle>(null);
   const commissionId = useRef<Id>(undefined);
+  const [uploadingId, setUploadingId] = useState<Id>();
   const { send, isRunning } = useChange({
     ...options,
     onSuccess() {
@@ -19,6 +20,8 @@ export function useDocumentUpload({ onSuccess, ...options }: ChangeOptions = {})
   });
   return {
     isRunning,
+    /** The trip that a file was sent to last. */
+    uploadingId,
     openModalUpload(id: Id) {
       // What was typed for one trip describes no file of another.
       if (id !== commissionId.current) modal.current?.clear();
@@ -28,9 +31,10 @@ export function useDocumentUpload({ onSuccess, ...options }: ChangeOptions = {})
     sheet: (
       <UploadModal
         ref={modal}
-        onSelect={(file) =>
-          send(ServiceCommissionsActions.serviceCommissionsAddDocumentRequest(file, commissionId.current))
-        }
+        onSelect={(file) => {
+          if (!isRunning) setUploadingId(commissionId.current);
+          send(ServiceCommissionsActions.serviceCommissionsAddDocumentRequest(file, commissionId.current));
+        }}
       />
     ),
   };

@@ -9,8 +9,9 @@ export interface WidgetRowProps<Item> {
   items: readonly Item[];
   /** Shows placeholders until there are cards; those of an earlier answer stay, or the row would lose its place. */
   isLoading: boolean;
-  emptyText: string;
-  /** Closes the row. */
+  /** Nothing is said without it. */
+  emptyText?: string;
+  /** Closes the row, also when there is nothing else in it. */
   lastCard?: ReactElement;
 }
 
@@ -31,6 +32,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     /** Without cards there is nothing to scroll: a long text has to wrap. */
     emptyRow: { width: '100%' },
     empty: { ...fonts.regular, color: colors.general_1, margin, flexShrink: 1 },
+    besideCard: { width: dimensions.size_196 },
   });
 };
 
@@ -48,6 +50,7 @@ export function WidgetRow<Item>({
   const isConnected = useIsConnected();
   const isAwaited = isLoading && isConnected && items.length === 0;
   const cards: readonly (Item | undefined)[] = isAwaited ? PLACEHOLDERS : items;
+  const message = isConnected ? emptyText : t('connection_error');
   return (
     <FlatList
       horizontal
@@ -57,7 +60,9 @@ export function WidgetRow<Item>({
       keyExtractor={(_item, index) => String(index)}
       renderItem={({ item }) => renderCard(item)}
       initialNumToRender={drawsAll ? cards.length : PLACEHOLDERS.length}
-      ListEmptyComponent={<Text style={styles.empty}>{isConnected ? emptyText : t('connection_error')}</Text>}
+      ListEmptyComponent={
+        message ? <Text style={[styles.empty, !!lastCard && styles.besideCard]}>{message}</Text> : null
+      }
       ListFooterComponent={lastCard}
       testID={testID}
     />
