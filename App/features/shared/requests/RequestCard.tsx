@@ -61,7 +61,7 @@ export function RequestCard({
     <>
       {status}
       <View style={styles.heading}>
-        <Text style={styles.title} accessibilityRole="header">
+        <Text style={styles.title} accessibilityRole={title ? 'header' : undefined}>
           {title}
         </Text>
         {onPress && <ThemeIcon icon={images.chevronRight} />}

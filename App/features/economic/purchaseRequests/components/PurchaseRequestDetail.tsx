@@ -46,9 +46,11 @@ export function PurchaseRequestDetail({ data }: { data: PurchaseRequest }) {
     <View style={styles.detail} testID="PurchaseRequestDetail">
       <View style={styles.facts}>
         <PurchaseStatus data={data} />
-        <Text style={styles.title} accessibilityRole="header">
-          {data.descripcion}
-        </Text>
+        {!!data.descripcion && (
+          <Text style={styles.title} accessibilityRole="header">
+            {data.descripcion}
+          </Text>
+        )}
         <PurchaseRequestFacts data={data} isDetailed />
       </View>
       {!!data.expediente_economico && (

@@ -5,6 +5,7 @@ import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSele
 import { DateRange } from '../../../shared/filters/DateRange';
 import { FilterScreen } from '../../../shared/filters/FilterScreen';
 import { useLookup } from '../../../shared/lookups/useLookup';
+import { useMissingOptions } from '../../../shared/lookups/useMissingOptions';
 import { useOnlineFocus } from '../../../shared/useOnlineFocus';
 import type { PurchaseRequestFilters } from '../PurchaseRequestsApi';
 import PurchaseRequestsActions from '../purchaseRequestsSlice';
@@ -31,6 +32,7 @@ export function PurchaseRequestsFilterScreen() {
   useOnlineFocus(() => {
     if (!types) dispatch(PurchaseRequestsActions.purchaseRequestsTypesRequest());
   });
+  const isWaiting = useMissingOptions(types, loadingFilters);
   return (
     <FilterScreen<PurchaseRequestFilters>
       filters={stored}
@@ -38,7 +40,7 @@ export function PurchaseRequestsFilterScreen() {
       search={search}
       onSearch={(text) => dispatch(PurchaseRequestsActions.setPurchaseRequestsSearch(text))}
       searchPlaceholder={t('purchase_requests_search_placeholder')}
-      loading={loadingFilters}
+      loading={isWaiting}
     >
       {({ filters, change, choice }) => (
         <>

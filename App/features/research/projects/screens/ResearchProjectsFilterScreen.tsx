@@ -2,11 +2,10 @@ import { t } from '../../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../../core/store/hooks';
 import { TagGroup } from '../../../../ui/chips/TagGroup';
 import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
-import { useOnChange } from '../../../../ui/hooks/useOnChange';
-import { showToast } from '../../../../ui/messages/showToast';
 import { DateRange } from '../../../shared/filters/DateRange';
 import { FilterScreen } from '../../../shared/filters/FilterScreen';
 import { useLookup } from '../../../shared/lookups/useLookup';
+import { useMissingOptions } from '../../../shared/lookups/useMissingOptions';
 import { useFresh } from '../../../shared/useFresh';
 import ConfigInvestigationActions from '../../lookups/investigationSlice';
 import type { ResearchProjectFilters } from '../ResearchProjectsApi';
@@ -24,10 +23,7 @@ export function ResearchProjectsFilterScreen() {
   const { filters, search } = useSlice('researchProjects', 'filters', 'search');
   const lists = useAppSelector(({ investigation }) => investigation);
   useFresh(!!lists.projectStatuses, () => dispatch(requestStatuses()));
-  const isWaiting = !lists.projectStatuses && lists.loadingProjectStatuses;
-  useOnChange(isWaiting, () => {
-    if (!isWaiting && !lists.projectStatuses) showToast({ type: 'error', text2: t('service_error_description') });
-  });
+  const isWaiting = useMissingOptions(lists.projectStatuses, lists.loadingProjectStatuses);
   const statuses = (lists.projectStatuses ?? []).flatMap(({ codigo_estado: tid, name }) =>
     tid && name ? [{ tid, name }] : [],
   );
