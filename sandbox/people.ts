@@ -72,7 +72,7 @@ const MEMBERS: Row[] = [
     'maintenance, sees every feature',
     ['QUMO_MAINTENANCE_1', 'LOGIN_INSTI'],
   ],
-  ['joana.mas', 'joana', 'mas riera', 'student who also teaches', ['STUDENT', 'TEACHER', 'LOGIN_INSTI']],
+  ['joana.mas', 'joana', 'mas riera', 'student who also teaches', ['STUDENT', 'TEACHER', 'LOGIN_INSTI', 'EMPL_CV']],
 ];
 
 /** The accounts that the public profiles share; the app knows their password from its configuration. */

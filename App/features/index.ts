@@ -18,6 +18,7 @@ import { catalog } from './catalog';
 import { cdu } from './cdu';
 import { degrees } from './degrees';
 import { directory } from './directory';
+import { documentDelivery } from './documentDelivery';
 import { documents } from './documents';
 import { budgets } from './economic/budgets';
 import { purchaseRequests } from './economic/purchaseRequests';
@@ -126,6 +127,7 @@ export const features: readonly Feature[] = [
   mailbox,
   virtualCard,
   cdu,
+  documentDelivery,
   researchLookups,
   researchProjects,
   researchCalls,

@@ -12,6 +12,7 @@ import { configuration } from './configuration';
 import { contacts } from './contacts';
 import { degrees } from './degrees';
 import { directory } from './directory';
+import { documentDelivery } from './documentDelivery';
 import { documents } from './documents';
 import { enrollment } from './enrollment';
 import { enrollmentEvolution } from './enrollmentEvolution';
@@ -115,6 +116,7 @@ export const areas: Area[] = [
   mailbox,
   virtualCard,
   cdu,
+  documentDelivery,
   researchLookups,
   researchProjects,
   researchCalls,

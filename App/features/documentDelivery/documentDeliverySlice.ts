@@ -1,0 +1,115 @@
+import { defineSlice } from '../../core/store/defineSlice';
+import { type StoredList, storedList } from '../shared/lists/storedList';
+import type { DeliveredDocument, DocumentType, ProceedingType } from './DocumentDeliveryApi';
+import type { DocumentData } from './documentBody';
+
+/** All that chooses the documents of a list; the days are like "2025-03-07". */
+export interface DocumentsQuestion {
+  /** Those of a student; otherwise those of an employee, which alone have a type and days. */
+  isAcademic: boolean;
+  search?: string;
+  proceedingType?: ProceedingType['id_tipoexpediente'];
+  startDate?: string | null;
+  endDate?: string | null;
+}
+
+/** What the back end says about a list that it refuses. */
+export interface ListRefusal {
+  title?: string;
+  detail?: string;
+}
+
+type DocumentId = DeliveredDocument['id_documento_modulo'];
+
+export interface DocumentDeliveryState {
+  documents: StoredList<DeliveredDocument>;
+  /** Why the last list that failed did, when the back end has told. */
+  refusal: ListRefusal | null;
+  /** What can be added. */
+  documentTypes: StoredList<DocumentType>;
+  proceedingTypes: StoredList<ProceedingType>;
+  /** The one that a form was opened for. */
+  openedDocument: StoredList<DeliveredDocument>;
+  /** That document's type; null until it is known. */
+  documentType: DocumentType | null;
+  /** How many documents were added, changed or deleted: after each one the list asks anew. */
+  changeCount: number;
+  isDownloading: boolean;
+}
+
+declare module '../../core/store/StoreState' {
+  interface StoreState {
+    documentDelivery: DocumentDeliveryState;
+  }
+}
+
+const documents = storedList<DeliveredDocument>()(
+  'documents',
+  'documents',
+  (question: DocumentsQuestion, page = 0) => ({
+    question,
+    page,
+  }),
+);
+const documentTypes = storedList<DocumentType>()('documentTypes', 'documentTypes', () => ({}));
+const proceedingTypes = storedList<ProceedingType>()('proceedingTypes', 'proceedingTypes', () => ({}));
+const openedDocument = storedList<DeliveredDocument>()(
+  'openedDocument',
+  'document',
+  (documentId: DocumentId) => ({ documentId }),
+  true,
+);
+
+const changed = ({ changeCount }: DocumentDeliveryState) => ({ changeCount: changeCount + 1 });
+
+export const documentDeliverySlice = defineSlice(
+  'documentDelivery',
+  {
+    ...documents.INITIAL_STATE,
+    refusal: null,
+    ...documentTypes.INITIAL_STATE,
+    ...proceedingTypes.INITIAL_STATE,
+    ...openedDocument.INITIAL_STATE,
+    documentType: null,
+    changeCount: 0,
+    isDownloading: false,
+  },
+  {
+    ...documents.creators,
+    documentsFailure: (error: string, refusal: ListRefusal | null) => ({ error, refusal }),
+    ...documentTypes.creators,
+    ...proceedingTypes.creators,
+    ...openedDocument.creators,
+    documentTypeSuccess: (documentType: DocumentType | null) => ({ documentType }),
+    // Whoever changes a document is told the outcome, which isn't kept.
+    uploadDocumentRequest: (documentData: DocumentData) => ({ documentData }),
+    uploadDocumentSuccess: () => ({}),
+    uploadDocumentFailure: (error?: string) => ({ error }),
+    updateDocumentRequest: (documentData: DocumentData) => ({ documentData }),
+    updateDocumentSuccess: () => ({}),
+    updateDocumentFailure: (error?: string) => ({ error }),
+    deleteDocumentRequest: (documentId: DocumentId) => ({ documentId }),
+    deleteDocumentSuccess: () => ({}),
+    deleteDocumentFailure: (error?: string) => ({ error }),
+    downloadDocumentRequest: (document: DeliveredDocument, isAcademic: boolean) => ({ document, isAcademic }),
+    downloadDocumentEnd: () => ({}),
+  },
+  {
+    ...documents.handlers,
+    documentsFailure: (state, action) => ({
+      ...documents.handlers.documentsFailure(state, action),
+      refusal: action.refusal,
+    }),
+    ...documentTypes.handlers,
+    ...proceedingTypes.handlers,
+    ...openedDocument.handlers,
+    documentTypeSuccess: (_state, { documentType }) => ({ documentType }),
+    uploadDocumentSuccess: changed,
+    updateDocumentSuccess: changed,
+    deleteDocumentSuccess: changed,
+    downloadDocumentRequest: () => ({ isDownloading: true }),
+    downloadDocumentEnd: () => ({ isDownloading: false }),
+  },
+);
+
+export const { Types: DocumentDeliveryTypes, Actions: DocumentDeliveryActions } = documentDeliverySlice;
