@@ -167,7 +167,7 @@ interface StaffDocument extends DeliveredDocument {
 
 const staffRows: [type: ProceedingType, title: Names, opened: number, effective?: number][] = [
   [CONTRACT, ['Contrato de docencia', 'Teaching contract', 'Contracte de docència'], -300, -280],
-  [CONTRACT, ['Prórroga del contrato', 'Extension of the contract', 'Pròrroga del contracte'], -20, 40],
+  [CONTRACT, ['Prórroga del contrato', 'Extension of the contract', 'Pròrroga del contracte'], 0, 40],
   [LEAVE, ['Permiso por mudanza', 'Leave for moving house', 'Permís per mudança'], -25, -24],
   [LEAVE, ['Permiso de formación', 'Training leave', 'Permís de formació'], -150],
   [PROMOTION, ['Solicitud de promoción', 'Application for promotion', 'Sol·licitud de promoció'], -60, 120],
