@@ -161,7 +161,8 @@ test('what cannot be had or saved is told as such, and a form keeps what was fil
   await agree(page);
   await send(page, 'Add document').click();
   await closeResponse(page, 'The document has been created successfully');
-  await expect(card(page, 'Work placement report')).toContainText('Pending validation');
+  await search(page, 'placement');
+  await expect(card(page, 'Work placement report').first()).toContainText('Pending validation');
 });
 
 test('visiting applicants learn why they have no documents', async ({ openAs }) => {
