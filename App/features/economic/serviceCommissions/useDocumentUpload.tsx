@@ -23,6 +23,8 @@ export function useDocumentUpload({ onSuccess, ...options }: ChangeOptions = {})
     /** The trip that a file was sent to last. */
     uploadingId,
     openModalUpload(id: Id) {
+      // A second file would not be sent, and what is typed for it would go when the first one has arrived.
+      if (isRunning) return;
       // What was typed for one trip describes no file of another.
       if (id !== commissionId.current) modal.current?.clear();
       commissionId.current = id;
