@@ -93,6 +93,14 @@ test('what is saved needs a yes, what is deleted an empty answer, and refusals b
   expect(await send(TRIPS, '', remove(7))).toEqual([true]);
   expect(await send(DOCUMENTS, '', detach(70, 7))).toEqual([true]);
   expect(store.getState().serviceCommissions.changedCommissions).toBe(2);
+
+  // The next trip doesn't begin with the texts of one that was saved, though they stay while that can be refused.
+  const add = ServiceCommissionsActions.serviceCommissionsAddRequest(trip);
+  store.dispatch(ServiceCommissionsActions.setServiceCommissionsDraft({ summary: 'Fair' }));
+  await send(TRIPS, { success: false }, add);
+  expect(store.getState().serviceCommissions.draft).toEqual({ summary: 'Fair' });
+  await send(TRIPS, { success: true }, add);
+  expect(store.getState().serviceCommissions.draft).toBeNull();
 });
 
 test.each([

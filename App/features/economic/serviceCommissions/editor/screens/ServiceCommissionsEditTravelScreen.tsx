@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '../../../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../../../core/screenCodes';
 import { useAppDispatch, useAppSelector } from '../../../../../core/store/hooks';
@@ -84,19 +84,23 @@ export function ServiceCommissionsEditTravelScreen() {
     if (!saved) dispatch(ServiceCommissionsActions.setServiceCommissionsDraft({ summary, observations }));
   }, [summary, observations]);
 
-  const clearDraft = () => dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(null));
-  const goBack = () => {
-    clearDraft();
-    navigation.goBack();
-  };
   const change = useChange({
     success: t('modal_saved'),
     onSuccess: () => {
-      goBack();
+      // Opened again, a changed trip would show its former times until it is loaded, and they could be saved anew.
+      dispatch(ServiceCommissionsActions.serviceCommissionsDetailReset());
+      navigation.goBack();
       navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
     },
   });
-  const saveData = () =>
+  const goBack = () => {
+    // What is on its way may yet be refused, and the texts of a new trip aren't those of a saved one.
+    if (!saved && !change.isRunning) dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(null));
+    navigation.goBack();
+  };
+  const saveData = () => {
+    // A press on the button leaves the keyboard open, and one could type on.
+    Keyboard.dismiss();
     change.send(
       saved
         ? ServiceCommissionsActions.serviceCommissionsEditRequest({
@@ -105,6 +109,7 @@ export function ServiceCommissionsEditTravelScreen() {
           })
         : ServiceCommissionsActions.serviceCommissionsAddRequest(commission),
     );
+  };
 
   // The cards are drawn anew when these change.
   const changeLeg = useCallback(
