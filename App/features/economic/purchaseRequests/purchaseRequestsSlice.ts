@@ -1,6 +1,6 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { TagItem } from '../../../ui/chips/tagItem';
-import { FILTERED_STATE, type FilteredState } from '../../shared/lists/filteredState';
+import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { type PublishedListState, publishedList } from '../../shared/lists/publishedListState';
 import { lookupLists } from '../../shared/lookups/lookups';
 import type { PurchaseRequest, PurchaseRequestFilters, PurchaseStatus } from './PurchaseRequestsApi';
@@ -10,6 +10,8 @@ type PurchaseId = NonNullable<PurchaseRequest['id_solicitud']>;
 const requests = publishedList<PurchaseRequest>()('purchaseRequests', 'purchaseRequests', (page = 0) => ({ page }));
 
 const lookups = lookupLists<{ statuses: PurchaseStatus }>()({ statuses: ['purchaseRequestsStatus', 'status'] });
+
+const narrowing = storedFilters<PurchaseRequestFilters>()('PurchaseRequests');
 
 export type PurchaseRequestsState = PublishedListState<'purchaseRequests', PurchaseRequest> &
   typeof lookups.INITIAL_STATE &
@@ -37,7 +39,7 @@ export const purchaseRequestsSlice = defineSlice(
   {
     ...requests.INITIAL_STATE,
     ...lookups.INITIAL_STATE,
-    ...FILTERED_STATE,
+    ...narrowing.INITIAL_STATE,
     detail: null,
     detailId: null,
     loadingDetail: false,
@@ -50,6 +52,7 @@ export const purchaseRequestsSlice = defineSlice(
   {
     ...requests.creators,
     ...lookups.creators,
+    ...narrowing.creators,
     purchaseRequestsDetailRequest: (requestId: PurchaseId) => ({ requestId }),
     purchaseRequestsDetailSuccess: (detail: PurchaseRequest) => ({ detail }),
     purchaseRequestsDetailFailure: (error: string) => ({ error }),
@@ -59,14 +62,11 @@ export const purchaseRequestsSlice = defineSlice(
     purchaseRequestsTypesRequest: () => ({}),
     purchaseRequestsTypesSuccess: (types: TagItem<string>[]) => ({ types }),
     purchaseRequestsTypesFailure: (error: string) => ({ error }),
-    setPurchaseRequestsSearch: (search: string | null = null) => ({ search }),
-    setPurchaseRequestsFilters: (filters: PurchaseRequestFilters | null) => ({ filters }),
-    /** Reaches the filters of every list that has this action. */
-    resetFilters: () => ({}),
   },
   {
     ...requests.handlers,
     ...lookups.handlers,
+    ...narrowing.handlers,
     purchaseRequestsDetailRequest: (_state, { requestId }) => ({
       detail: null,
       detailId: requestId,
@@ -81,9 +81,6 @@ export const purchaseRequestsSlice = defineSlice(
     purchaseRequestsTypesRequest: () => ({ loadingFilters: true }),
     purchaseRequestsTypesSuccess: (_state, { types }) => ({ types, loadingFilters: false }),
     purchaseRequestsTypesFailure: () => ({ loadingFilters: false }),
-    setPurchaseRequestsSearch: (_state, { search }) => ({ search }),
-    setPurchaseRequestsFilters: (_state, { filters }) => ({ filters }),
-    resetFilters: () => ({ filters: null }),
   },
 );
 

@@ -1,5 +1,6 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
+import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
 import { lookupLists } from '../../shared/lookups/lookups';
 import type {
@@ -40,6 +41,9 @@ const lists = storedLists<Lists>()({
 
 const lookups = lookupLists<{ statuses: CommissionStatus }>()({ statuses: ['serviceCommissionsStatuses'] });
 
+/** Of the list of trips; countries and places are asked for with a search of their own. */
+const narrowing = storedFilters<CommissionFilters>()('ServiceCommissions');
+
 /** One end of a leg: the leg's position, counted from 1, and "S" for where it starts or "D" for its destination. */
 export interface LegEnd {
   number: number;
@@ -55,7 +59,8 @@ export interface ChosenLocation {
 type TripTexts = Pick<CommissionInput, 'summary' | 'observations'>;
 
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
-  typeof lookups.INITIAL_STATE & {
+  typeof lookups.INITIAL_STATE &
+  FilteredState<CommissionFilters> & {
     /** The default origin, as the back end sends it. */
     sourcesDefault: unknown;
     detail: ServiceCommission | null;
@@ -63,9 +68,6 @@ export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
     detailId: Id | null;
     loadingDetail: boolean;
     isDetailServiceError: boolean;
-    /** Of the list of trips; countries and places are asked for with a search of their own. */
-    search: string | null;
-    filters: CommissionFilters | null;
     /** How many trips were added, changed or deleted: with each one the lists are out of date. */
     changedCommissions: number;
     /** What the chooser of places leaves for the editor. */
@@ -89,13 +91,12 @@ export const serviceCommissionsSlice = defineSlice(
   {
     ...lists.INITIAL_STATE,
     ...lookups.INITIAL_STATE,
+    ...narrowing.INITIAL_STATE,
     sourcesDefault: null,
     detail: null,
     detailId: null,
     loadingDetail: false,
     isDetailServiceError: false,
-    search: null,
-    filters: null,
     changedCommissions: 0,
     chosenLocation: null,
     draft: null,
@@ -103,6 +104,7 @@ export const serviceCommissionsSlice = defineSlice(
   {
     ...lists.creators,
     ...lookups.creators,
+    ...narrowing.creators,
     serviceCommissionsLocationsProposedSourcesDefaultRequest: () => ({}),
     serviceCommissionsLocationsProposedSourcesDefaultSuccess: (sourcesDefault: unknown) => ({ sourcesDefault }),
     serviceCommissionsLocationsProposedSourcesDefaultFailure: (error: string) => ({ error }),
@@ -128,16 +130,13 @@ export const serviceCommissionsSlice = defineSlice(
     }),
     serviceCommissionsDeleteDocumentSuccess: () => ({}),
     serviceCommissionsDeleteDocumentFailure: (error?: string) => ({ error }),
-    setServiceCommissionsSearch: (search: string | null = null) => ({ search }),
-    setServiceCommissionsFilters: (filters: CommissionFilters | null) => ({ filters }),
-    /** Reaches the filters of every list that can be asked from. */
-    resetFilters: () => ({}),
     setServiceCommissionsLocation: (chosenLocation: ChosenLocation | null) => ({ chosenLocation }),
     setServiceCommissionsDraft: (draft: TripTexts | null) => ({ draft }),
   },
   {
     ...lists.handlers,
     ...lookups.handlers,
+    ...narrowing.handlers,
     serviceCommissionsLocationsProposedSourcesDefaultSuccess: (_state, { sourcesDefault }) => ({ sourcesDefault }),
     serviceCommissionsLocationsProposedSourcesDefaultFailure: () => ({ sourcesDefault: null }),
     serviceCommissionsDetailRequest: ({ detail, detailId }, { commissionId = null }) => ({
@@ -153,9 +152,6 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsAddSuccess: (state) => ({ ...countChange(state), draft: null }),
     serviceCommissionsEditSuccess: countChange,
     serviceCommissionsDeleteSuccess: countChange,
-    setServiceCommissionsSearch: (_state, { search }) => ({ search }),
-    setServiceCommissionsFilters: (_state, { filters }) => ({ filters }),
-    resetFilters: () => ({ filters: null }),
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
     setServiceCommissionsDraft: (_state, { draft }) => ({ draft }),
   },
