@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../../../core/i18n/Translator';
+import { accentColor } from '../../../../../core/theme/readableColor';
 import type { Theme } from '../../../../../core/theme/Theme';
 import { useStyles } from '../../../../../core/theme/useStyles';
 import { Card } from '../../../../../ui/cards/Card';
@@ -9,7 +10,8 @@ import type { ProposedLocality } from '../../ServiceCommissionsApi';
 interface LocationsProposedComponentProps {
   options?: readonly ProposedLocality[] | null;
   title: string;
-  /** Said in place of the places. */
+  isLoading: boolean;
+  /** What is said where there are none. */
   emptyMessage: string;
   onPressOption: (place: ProposedLocality) => void;
 }
@@ -17,7 +19,9 @@ interface LocationsProposedComponentProps {
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     title: { ...fonts.medium, color: colors.general_2 },
-    text: { ...fonts.regular, color: colors.general_2, marginVertical: dimensions.margin_m },
+    // The places take the room of what stood for them.
+    place: { minHeight: dimensions.size_96, justifyContent: 'center' },
+    text: { ...fonts.regular, color: colors.general_2 },
     subtitle: { ...fonts.small, color: colors.general_2, marginTop: dimensions.margin_s },
     // The row runs to the edges of the screen.
     row: { marginHorizontal: -dimensions.margin_m },
@@ -39,10 +43,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function LocationsProposedComponent({
   options,
   title,
+  isLoading,
   emptyMessage,
   onPressOption,
 }: LocationsProposedComponentProps) {
   const styles = useStyles(getStyles);
+  const color = useStyles(accentColor);
   const [activeLocationId, setActiveLocationId] = useState<ProposedLocality['nombre_localidad']>();
   return (
     <View testID="locationsProposedComponent">
@@ -76,7 +82,9 @@ export function LocationsProposedComponent({
           </ScrollView>
         </>
       ) : (
-        <Text style={styles.text}>{emptyMessage}</Text>
+        <View style={styles.place}>
+          {isLoading ? <ActivityIndicator color={color} /> : <Text style={styles.text}>{emptyMessage}</Text>}
+        </View>
       )}
     </View>
   );

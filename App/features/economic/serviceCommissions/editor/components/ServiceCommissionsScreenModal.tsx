@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useIsConnected } from '../../../../../core/config/useIsConnected';
 import { t } from '../../../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../../../core/screenCodes';
@@ -81,19 +81,16 @@ export function ServiceCommissionsScreenModal({ ref, selectOption }: ServiceComm
         <ScrollView showsVerticalScrollIndicator={false}>
           <HeaderModal title={webview?.title ?? undefined} goBack={close} />
           <View style={styles.content}>
-            {loading && !newPage?.length ? (
-              <ActivityIndicator />
-            ) : (
-              <LocationsProposedComponent
-                options={newPage}
-                title={t(isOrigin ? 'service_commissions_from_route' : 'service_commissions_to_route')}
-                emptyMessage={isConnected || newPage ? reason : t('connection_error_description')}
-                onPressOption={(place) => {
-                  selectOption({ location: proposedLocation(place), navigationData });
-                  close();
-                }}
-              />
-            )}
+            <LocationsProposedComponent
+              options={newPage}
+              title={t(isOrigin ? 'service_commissions_from_route' : 'service_commissions_to_route')}
+              isLoading={loading}
+              emptyMessage={isConnected || newPage ? reason : t('connection_error_description')}
+              onPressOption={(place) => {
+                selectOption({ location: proposedLocation(place), navigationData });
+                close();
+              }}
+            />
             <Card
               showArrowIcon
               onPress={() => {
