@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+// The university's people live in Madrid; this one is travelling.
+test.use({ timezoneId: 'America/New_York' });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+const leg = (page: Page, number: number) => page.getByTestId('travelCard').nth(number - 1);
+const place = (page: Page, number: number, end: 'from' | 'to') =>
+  leg(page, number)
+    .getByRole('button', { name: /^Selector of Location/ })
+    .nth(end === 'from' ? 0 : 1);
+
+async function openTrips(page: Page) {
+  await page.getByRole('tab', { name: 'Services', exact: true }).click();
+  await button(page, 'Service commissions').click();
+}
+
+/** Chooses the nth time of the trip, in the browser's own fields. */
+async function chooseTime(page: Page, position: number, day: string, time: string) {
+  await button(page, /^Selector of Date and time/)
+    .nth(position)
+    .click();
+  await page.locator('input[type=date]').fill(day);
+  await button(page, 'Confirm').click();
+  await page.locator('input[type=time]').fill(time);
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Confirm')).toHaveCount(0);
+}
+
+test('an employee plans a trip to a proposed town, one found in Spain and one abroad, and changes it', async ({
+  openAs,
+  context,
+}) => {
+  const page = await openAs('tomas.herrero');
+  await openTrips(page);
+  await button(page, 'Add service commission').click();
+  await page.getByLabel('Travel summary').fill('Tour of the harbours');
+  await page.getByLabel('Observations').fill('By train');
+  await button(page, 'Multiple routes').click();
+
+  await place(page, 1, 'from').click();
+  await button(page, 'Montealba Sierra Alba, ESPAÑA').click();
+  await expect(place(page, 1, 'from')).toContainText('Montealba - Sierra Alba, ESPAÑA');
+
+  await place(page, 1, 'to').click();
+  await page.getByText('Select location (Spain)').click();
+  await page.getByLabel('Search locations').fill('cobre');
+  await page.keyboard.press('Enter');
+  await button(page, 'Valdecobre, Tierra Roja').click();
+  await expect(place(page, 1, 'to')).toContainText('Valdecobre - Tierra Roja, Spain');
+  await chooseTime(page, 0, '2027-03-10', '09:30');
+  await chooseTime(page, 1, '2027-03-10', '08:45');
+
+  await button(page, 'Add destination').click();
+  await expect(place(page, 2, 'from')).toContainText('Valdecobre');
+  await place(page, 2, 'to').click();
+  await page.getByText('Are you going to another country?').click();
+  await page.goBack();
+  await expect(page.getByLabel('Travel summary')).toHaveValue('Tour of the harbours');
+  await place(page, 2, 'to').click();
+  await page.getByText('Are you going to another country?').click();
+  await button(page, 'ITALY').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('link', { name: 'ITALY' })).toBeVisible();
+  await page.getByLabel('Location', { exact: true }).filter({ visible: true }).fill('Porto Azul');
+  await button(page, 'Continue').click();
+  await expect(place(page, 2, 'to')).toContainText('Porto Azul, ITALY');
+  await expect(place(page, 1, 'to')).toContainText('Valdecobre');
+  await chooseTime(page, 2, '2027-03-11', '10:00');
+  await chooseTime(page, 3, '2027-03-11', '23:15');
+
+  await context.setOffline(true);
+  await button(page, 'Save').click();
+  await expect(page.getByText('Disconnected from internet')).toBeVisible();
+  await context.setOffline(false);
+  await button(page, 'Save').click();
+  await expect(page.getByText('The arrival can’t be before the departure')).toBeVisible();
+  await expect(page.getByLabel('Observations')).toHaveValue('By train');
+  await chooseTime(page, 1, '2027-03-10', '12:45');
+  await button(page, 'Save').click();
+  await expect(page.getByText('We have saved your trip')).toBeVisible();
+
+  await page.getByText('Tour of the harbours').filter({ visible: true }).click();
+  await expect(page.getByText('By train').filter({ visible: true })).toBeVisible();
+  await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Service commissions' }).click();
+  await expect(button(page, /^Selector of Date and time/)).toHaveText([
+    '10/03/2027 - 09:30',
+    '10/03/2027 - 12:45',
+    '11/03/2027 - 10:00',
+    '11/03/2027 - 23:15',
+  ]);
+  await expect(place(page, 2, 'to')).toContainText('Porto Azul, ITALY');
+  await page.getByLabel('Observations').fill('');
+  await leg(page, 2).getByRole('button', { name: 'Delete' }).click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('We have changed your trip')).toBeVisible();
+  await page.getByText('Tour of the harbours').filter({ visible: true }).click();
+  await expect(page.getByText('Valdecobre').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('Porto Azul').filter({ visible: true })).toHaveCount(0);
+  await expect(page.getByText('By train').filter({ visible: true })).toHaveCount(0);
+});
