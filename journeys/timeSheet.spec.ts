@@ -38,6 +38,9 @@ test('a researcher fills in a day, and the month goes to the principal investiga
   await count(page, 'Model of currents', '+');
   await openTab(page, 'Monthly report');
   await expect(card(page, 'Species count')).toContainText('Planned:40');
+  // Once the month is sent, they couldn't be saved any more.
+  await text(page, 'Send to IP').click();
+  await expect(page.getByText(`The hours of ${day(0).format('DD/MM/YYYY')} haven't been saved yet`)).toBeVisible();
   await openTab(page, 'Daily record');
   await expect(card(page, 'Species count')).toContainText('2');
 
@@ -65,6 +68,18 @@ test('a researcher fills in a day, and the month goes to the principal investiga
   await count(page, 'Model of currents', '−');
   await save(page);
   await expect(page.getByText('This month has already been sent for review')).toBeVisible();
+});
+
+test('whoever leaves the hours of another day unsaved comes back to them', async ({ openAs }) => {
+  const page = await openAs('hugo.leal');
+  await openTimeSheet(page);
+  await chooseDay(page, 'Select date', day(-1));
+  await count(page, 'Species count', '+', 3);
+  await openTab(page, 'Home');
+  await openTimeSheet(page);
+  await expect(page.getByText(`The hours of ${day(-1).format('DD/MM/YYYY')} haven't been saved yet`)).toBeVisible();
+  await expect(card(page, 'Species count').getByTestId('CounterBox')).toHaveText('2:30');
+  await expect(button(page, 'Save changes')).toBeEnabled();
 });
 
 test.describe('behind the clocks of the university', () => {

@@ -691,6 +691,7 @@ export const TranslationsCa: Translations = {
   register_schedule_text1_modal: 'Estàs enviant els registres del mes:',
   register_schedule_text2_modal: 'Un cop enviats a revisió, els registres del mes ja no es poden modificar',
   register_schedule_text3_modal: 'Segur que vols continuar?',
+  register_schedule_unsaved: "Les hores del %{date} encara no s'han desat",
   register_schedule_widget_hours: 'Hores previstes / imputades',
   rejected: 'Rebutjat',
   renumerations_download_receipt: 'Baixa rebut',

@@ -688,6 +688,7 @@ export const TranslationsEn = {
   register_schedule_text1_modal: 'You are sending registers of',
   register_schedule_text2_modal: 'Once submitted for review, month registers cannot be changed',
   register_schedule_text3_modal: 'Are you sure?',
+  register_schedule_unsaved: "The hours of %{date} haven't been saved yet",
   register_schedule_widget_hours: 'Planned / Reported Hours',
   rejected: 'Rejected',
   renumerations_download_receipt: 'Receipt',

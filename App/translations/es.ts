@@ -692,6 +692,7 @@ export const TranslationsEs: Translations = {
   register_schedule_text1_modal: 'Está enviado los registros de',
   register_schedule_text2_modal: 'Una vez enviados a revisión, los registros del mes no se pueden modificar',
   register_schedule_text3_modal: '¿Seguro que quieres enviarlos?',
+  register_schedule_unsaved: 'Las horas del %{date} aún no se han guardado',
   register_schedule_widget_hours: 'Horas planificadas / reportadas',
   rejected: 'Rechazado',
   renumerations_download_receipt: 'Recibo',

@@ -74,6 +74,7 @@ export const registerScheduleSlice = defineSlice(
     registerDailyRequest: (question: DailyQuestion) => ({ question }),
     registerDailySuccess: (register: DailyRegister) => ({ register }),
     registerDailyFailure: (error: string) => ({ error }),
+    forgetRegister: () => ({}),
     changeRegister: (task: string, hours: number) => ({ task, hours }),
     registerMonthlyRequest: (date: string) => ({ date }),
     registerMonthlySuccess: (registerMonthly: RegisterTask[], monthHours: MonthHours | null) => ({
@@ -105,6 +106,9 @@ export const registerScheduleSlice = defineSlice(
       registerDaily: answered(state.registerDaily, toTasks(register)),
     }),
     registerDailyFailure: ({ registerDaily }) => ({ registerDaily: failed(registerDaily) }),
+    // What an earlier visit has left may have been changed elsewhere, and a save would undo that.
+    forgetRegister: ({ register }) =>
+      register?.unsaved.length ? undefined : { register: null, registerDaily: NOTHING },
     changeRegister: ({ register }, { task, hours }) =>
       register ? { register: changeHours(register, task, hours) } : undefined,
     registerMonthlyRequest: ({ registerMonthly }, { date }) => ({ registerMonthly: asked(registerMonthly, date) }),

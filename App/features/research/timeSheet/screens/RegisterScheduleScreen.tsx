@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DAY_FORMAT } from '../../../../core/dayjs';
 import { t } from '../../../../core/i18n/Translator';
@@ -14,19 +14,18 @@ import { useChange } from '../../../../ui/hooks/useChange';
 import { useParameters } from '../../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../../ui/messages/Loading';
-import type { BottomModalHandle } from '../../../../ui/sheets/BottomModal';
 import { PublishedList } from '../../../shared/lists/PublishedList';
 import { ServiceHeader } from '../../../shared/menuEntry';
 import { ProjectSelector } from '../../lookups/components/ProjectSelector';
-import { FloatingButton } from '../components/FloatingButton';
 import { HoursMonthly } from '../components/HoursMonthly';
 import { MonthSelector } from '../components/MonthSelector';
 import { RegisterScheduleTabs } from '../components/RegisterScheduleTabs';
 import { SaveDay } from '../components/SaveDay';
-import { SendReviewModal } from '../components/SendReviewModal';
+import { SendMonth } from '../components/SendMonth';
 import { TaskCard } from '../components/TaskCard';
 import { TaskCounter } from '../components/TaskCounter';
 import RegisterScheduleActions from '../registerScheduleSlice';
+import { tellUnsaved, useUnsavedBefore } from '../unsavedDay';
 import { useAnsweredList } from '../useAnsweredList';
 import { useMonths } from '../useMonths';
 
@@ -45,12 +44,19 @@ export function RegisterScheduleScreen() {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { date, tabIndex = 0, webview, ...opened } = useParameters<'SCHEDULE_REGISTER'>() ?? {};
-  const { today, months, month, chooseMonth } = useMonths(date && monthStart(date));
+  const unsavedBefore = useUnsavedBefore();
+  const openedOn = date ?? unsavedBefore;
+  const { today, months, month, chooseMonth } = useMonths(openedOn && monthStart(openedOn));
   const [isDaily, setIsDaily] = useState(tabIndex === 0);
-  const [day, setDay] = useState(date ?? today);
+  const [day, setDay] = useState(openedOn ?? today);
   const [project, setProject] = useState(opened.project);
   const stored = useSlice('registerSchedule', 'registerDaily', 'registerMonthly', 'monthHours');
 
+  useEffect(() => {
+    if (opened.project) dispatch(RegisterScheduleActions.forgetRegister());
+    // Hours for today would otherwise be counted on that day.
+    if (!date && unsavedBefore && unsavedBefore !== today) tellUnsaved(unsavedBefore);
+  }, []);
   const daily = useAnsweredList(
     isDaily ? { date: day, project } : null,
     (question) => dispatch(RegisterScheduleActions.registerDailyRequest(question)),
@@ -64,7 +70,6 @@ export function RegisterScheduleScreen() {
   const list = isDaily ? daily : monthly;
   const { horas_mensuales_reportadas: reported, horas_mensuales_planificadas: planned } = stored.monthHours ?? {};
 
-  const review = useRef<BottomModalHandle>(null);
   const saving = useChange({ success: t('toast_success') });
   const sending = useChange({ success: t('toast_success') });
   return (
@@ -133,14 +138,12 @@ export function RegisterScheduleScreen() {
           save={(tasks) => saving.send(RegisterScheduleActions.registerEditRequest(day, tasks))}
         />
       ) : (
-        <FloatingButton title={t('register_schedule_send_ip')} onPress={() => review.current?.open()} />
-      )}
-      {month && (
-        <SendReviewModal
-          ref={review}
-          month={month.startDate}
-          sendReview={() => sending.send(RegisterScheduleActions.registerSendIPRequest(month.startDate))}
-        />
+        month && (
+          <SendMonth
+            month={month.startDate}
+            send={() => sending.send(RegisterScheduleActions.registerSendIPRequest(month.startDate))}
+          />
+        )
       )}
       {(saving.isRunning || sending.isRunning) && <Loading />}
     </PublishedList>

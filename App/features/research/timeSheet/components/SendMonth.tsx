@@ -1,0 +1,29 @@
+import { useRef } from 'react';
+import { t } from '../../../../core/i18n/Translator';
+import { useAppSelector } from '../../../../core/store/hooks';
+import type { BottomModalHandle } from '../../../../ui/sheets/BottomModal';
+import { tellUnsaved, unsavedDay } from '../unsavedDay';
+import { FloatingButton } from './FloatingButton';
+import { SendReviewModal } from './SendReviewModal';
+
+interface SendMonthProps {
+  /** Its first day. */
+  month: string;
+  send: () => void;
+}
+
+export function SendMonth({ month, send }: SendMonthProps) {
+  const unsaved = useAppSelector(unsavedDay);
+  const review = useRef<BottomModalHandle>(null);
+  const check = () => {
+    // A month that was sent takes no more hours: those that aren't saved by then would be lost.
+    if (unsaved?.slice(0, 7) === month.slice(0, 7)) tellUnsaved(unsaved);
+    else review.current?.open();
+  };
+  return (
+    <>
+      <FloatingButton title={t('register_schedule_send_ip')} onPress={check} />
+      <SendReviewModal ref={review} month={month} sendReview={send} />
+    </>
+  );
+}
