@@ -4,6 +4,7 @@ import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { PercentBar } from '../../../../ui/indicators/PercentBar';
+import { writeHours } from '../writeHours';
 
 interface HoursMonthlyProps {
   label?: string;
@@ -32,7 +33,11 @@ export function HoursMonthly({
     <View style={styles.hours} testID="HoursMonthly">
       <View style={styles.row}>
         <Text style={styles.label}>{label}</Text>
-        <Text style={styles.value}>{isPlanned ? `${hoursReported} ${t('of')} ${hoursPlanned}` : hoursReported}</Text>
+        <Text style={styles.value}>
+          {isPlanned
+            ? `${writeHours(hoursReported)} ${t('of')} ${writeHours(hoursPlanned)}`
+            : writeHours(hoursReported)}
+        </Text>
       </View>
       {!!hoursPlanned && <PercentBar percent={hoursReported / hoursPlanned} height={dimensions.margin_s} />}
     </View>

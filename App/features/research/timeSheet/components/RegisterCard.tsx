@@ -7,6 +7,7 @@ import { useStyles } from '../../../../core/theme/useStyles';
 import { onClocks } from '../../../../core/zoneDates';
 import { Card } from '../../../../ui/cards/Card';
 import type { TaskDayRegister } from '../RegisterScheduleApi';
+import { writeHours } from '../writeHours';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -22,7 +23,7 @@ export function RegisterCard({ data: { fecha, horas_dia } }: { data: TaskDayRegi
   const zone = useAppSelector(({ user }) => user.timeZone);
   return (
     <Card containerStyle={styles.card} contentStyle={styles.row} testID="RegisterCard">
-      <Text style={styles.hours} accessibilityRole="header">{`${horas_dia ?? 0} ${t('training_hours')}`}</Text>
+      <Text style={styles.hours} accessibilityRole="header">{`${writeHours(horas_dia)} ${t('training_hours')}`}</Text>
       <Text style={styles.date}>{parseFullDateReducedFormat(onClocks(fecha, zone))}</Text>
     </Card>
   );

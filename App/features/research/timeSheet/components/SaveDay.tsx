@@ -3,6 +3,7 @@ import { useAppSelector } from '../../../../core/store/hooks';
 import { showToast } from '../../../../ui/messages/showToast';
 import type { DayTasks } from '../RegisterScheduleApi';
 import { exceededLimits, toDayTasks } from '../registerDay';
+import { writeHours } from '../writeHours';
 import { FloatingButton } from './FloatingButton';
 
 interface SaveDayProps {
@@ -20,8 +21,8 @@ export function SaveDay({ isLoaded, save }: SaveDayProps) {
       save(toDayTasks(register));
       return;
     }
-    const research = `${limits.maxHoursInv} ${t('register_schedule_hours_investigation')}`;
-    const overtime = `${limits.maxHoursExt} ${t('register_schedule_overtime')}`;
+    const research = `${writeHours(limits.maxHoursInv)} ${t('register_schedule_hours_investigation')}`;
+    const overtime = `${writeHours(limits.maxHoursExt)} ${t('register_schedule_overtime')}`;
     showToast({
       type: 'info',
       text1: t('register_schedule_allow_advice_header'),

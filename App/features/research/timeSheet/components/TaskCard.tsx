@@ -10,6 +10,7 @@ import { IconTextItem } from '../../../../ui/cards/IconTextItem';
 import { StatusBox } from '../../../../ui/indicators/StatusBox';
 import { ThemeIcon } from '../../../../ui/pictures/ThemeIcon';
 import type { RegisterTask } from '../RegisterScheduleApi';
+import { writeHours } from '../writeHours';
 
 interface TaskCardProps {
   data: RegisterTask;
@@ -58,11 +59,11 @@ function MonthHours({ data }: Pick<TaskCardProps, 'data'>) {
       <IconTextItem icon={images.calendar} text={t('register_schedule_monthly_date')} />
       <View style={styles.line}>
         <Text style={styles.label}>{`${t('register_schedule_reported_hours')}:`}</Text>
-        <Text style={styles.value}>{reported}</Text>
+        <Text style={styles.value}>{writeHours(reported)}</Text>
       </View>
       <View style={styles.line}>
         <Text style={styles.label}>{`${t('register_schedule_planned_hours')}:`}</Text>
-        <Text style={styles.value}>{planned}</Text>
+        <Text style={styles.value}>{writeHours(planned)}</Text>
       </View>
     </View>
   );
