@@ -31,10 +31,11 @@ test.describe('a visitor', () => {
     const entry = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
     // A late answer opens the form over no other screen.
     await university.faults([{ path: TOPICS, kind: 'slow', ms: 800 }]);
-    const answer = page.waitForResponse((response) => response.url().includes(TOPICS));
+    const request = page.waitForRequest((asked) => asked.url().includes(TOPICS));
     await entry('Mailbox').click();
+    const answer = (await request).response();
     await page.goBack();
-    await (await answer).finished();
+    await (await answer)?.finished();
     await entry('Study rooms').click();
     await expect(visible(page, 'Sala Central')).toBeVisible();
     await page.goBack();
