@@ -73,6 +73,7 @@ test('a trip that cannot be had or deleted says so, and the list stays as it was
   await page.getByPlaceholder('Search...').fill('archive');
   await page.keyboard.press('Enter');
   await expect(trip(page, 'Science book fair')).toBeHidden();
+  await expect(trip(page, 'Archive conference')).toBeVisible();
   await university.faults([{ path: '/ec/commissions', kind: 'garbage' }]);
   await shown(page, 'Archive conference').click();
   await expect(shown(page, /^This service is not available/)).toBeVisible();
