@@ -26,6 +26,11 @@ async function scrollTo(page: Page, task: string) {
   }).toPass({ intervals: [50] });
 }
 
+async function expectHours(page: Page, task: string, hours: string) {
+  await scrollTo(page, task);
+  await expect(card(page, task).getByTestId('CounterBox')).toHaveText(hours);
+}
+
 async function count(page: Page, task: string, step: '+' | '−', times = 1) {
   await scrollTo(page, task);
   for (let time = 0; time < times; time += 1) await button(page, `${task} ${step}`).click();
@@ -48,14 +53,13 @@ test('a researcher fills in a day, and the month goes to the principal investiga
   await expect(page.getByText("You've got the most: 6 research hours, 1.5 overtime")).toBeVisible();
   await count(page, 'Growing of yeasts', '−');
   // It shares its code with the one above, in another project.
-  await expect(card(page, 'Sampling of meadows').getByTestId('CounterBox')).toHaveText('2');
+  await expectHours(page, 'Sampling of meadows', '2');
   await save(page);
   await expect(page.getByText('Update data error')).toBeVisible();
   await save(page);
   await expect(page.getByText('Hours saved')).toBeVisible();
-  await expect(card(page, 'Species count').getByTestId('CounterBox')).toHaveText('2');
-  await scrollTo(page, 'Annual report');
-  await expect(card(page, 'Model of currents').getByTestId('CounterBox')).toHaveText('0:30');
+  await expectHours(page, 'Species count', '2');
+  await expectHours(page, 'Model of currents', '0:30');
 
   await card(page, 'Model of currents').getByText('Model of currents').click();
   await expect(registers(page)).toHaveText([`0.5 hours${day(0).format('DD/MM/YYYY')}`]);
@@ -78,7 +82,7 @@ test('whoever leaves the hours of another day unsaved comes back to them', async
   await openTab(page, 'Home');
   await openTimeSheet(page);
   await expect(page.getByText(`The hours of ${day(-1).format('DD/MM/YYYY')} haven't been saved yet`)).toBeVisible();
-  await expect(card(page, 'Species count').getByTestId('CounterBox')).toHaveText('2:30');
+  await expectHours(page, 'Species count', '2:30');
   await expect(button(page, 'Save changes')).toBeEnabled();
 });
 
