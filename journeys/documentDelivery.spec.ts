@@ -29,10 +29,10 @@ async function closeResponse(page: Page, text: string) {
 }
 
 /** Further rows are drawn, and asked for, as they come into view. */
-async function scrollTo(row: Locator) {
+async function scrollTo(row: Locator, step = 400) {
   await row.page().getByTestId('flatList').filter({ visible: true }).hover();
   await expect(async () => {
-    await row.page().mouse.wheel(0, 400);
+    await row.page().mouse.wheel(0, step);
     await expect(row).toBeVisible({ timeout: 300 });
   }).toPass();
 }
@@ -83,7 +83,7 @@ test('a student delivers a document that is refused once, changes, deletes and d
   await expect(page.getByTestId('DeleteModal')).toContainText('delete the document Language certificate?');
   await page.getByTestId('DeleteModal').getByText('yes', { exact: true }).click();
   await closeResponse(page, 'The document has been deleted successfully');
-  await expect(card(page, 'Large family card')).toBeVisible();
+  await scrollTo(card(page, 'Large family card'), -400);
   await expect(card(page, 'English certificate')).toHaveCount(0);
 
   const title = `Student insurance ${new Date().getFullYear() - 1}`;
