@@ -1,15 +1,4 @@
-import { createConfigFeature } from '../core/config';
-import { user, userRoles } from '../core/user';
-import { frame } from '../navigation';
 import type { Feature } from '../navigation/feature';
-import { menu } from '../navigation/menu';
-import { notifications } from '../navigation/notifications';
-import { defaultWidgetKeys } from '../navigation/widgets/widgetRows';
-import { campusLegal } from '../signin/campusLegal';
-import { dokaro } from '../signin/dokaro';
-import { loginInformation } from '../signin/loginInformation';
-import { privacyPolicy } from '../signin/privacy';
-import { termsAndConditions } from '../signin/terms';
 import { absences } from './absences';
 import { accessMarks } from './accessMarks';
 import { attendance } from './attendance';
@@ -51,7 +40,6 @@ import { researchProjects } from './research/projects';
 import { researchTimeSheet } from './research/timeSheet';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
-import { downloads } from './shared/downloads';
 import { photos } from './shared/photos';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
@@ -67,20 +55,8 @@ import { utilities } from './utilities';
 import { virtualCard } from './virtualCard';
 import { wellness } from './wellness';
 
-/** Everything that the app is made of: a new feature is one line here. */
+/** What the university offers: a new feature is one line here. None of it runs before the first screen is painted. */
 export const features: readonly Feature[] = [
-  user,
-  userRoles,
-  createConfigFeature(defaultWidgetKeys),
-  campusLegal,
-  notifications,
-  loginInformation,
-  termsAndConditions,
-  privacyPolicy,
-  dokaro,
-  menu,
-  frame,
-  downloads,
   photos,
   economic,
   purchaseRequests,

@@ -10,7 +10,7 @@ import { userSlice } from '../core/user/userSlice';
 import TermsAndConditionsActions, { termsAndConditionsSlice } from '../signin/terms/termsAndConditionsSlice';
 import { AppNavigation } from './AppNavigation';
 
-jest.mock('../features', () => ({ features: [] }));
+jest.mock('./frameFeatures', () => ({ frameFeatures: [] }));
 jest.mock('./screenOf', () => ({ screenOf: () => MockScreen }));
 jest.mock('../platform/links', () => ({}));
 jest.mock('../platform/push', () => ({}));

@@ -4,7 +4,8 @@ import { Provider } from 'react-redux';
 import type { InitialParams } from '../core/initialParams';
 import { type AppStore, createStore } from '../core/store/createStore';
 import { ThemeProvider } from '../core/theme/ThemeProvider';
-import { features } from '../features';
+import { frameFeatures } from '../navigation/frameFeatures';
+import { runFeatures } from '../navigation/useFeatures';
 import { GestureHandlerRootView } from '../ui/screens/gestureSupport';
 import { KeyboardArea } from '../ui/screens/KeyboardArea';
 import { RootContainer } from './RootContainer';
@@ -16,7 +17,7 @@ const NO_INSETS = { insets: { top: 0, bottom: 0, left: 0, right: 0 }, frame: { x
 export function App({ initialParams }: { initialParams: InitialParams }) {
   const [store, setStore] = useState<AppStore>();
   useLayoutEffect(() => {
-    createStore(features).then((opened) => {
+    createStore(frameFeatures, runFeatures).then((opened) => {
       requestConfiguration(opened.dispatch, initialParams);
       setStore(opened);
     });

@@ -15,7 +15,7 @@ async function loadApp(): Promise<Start> {
   sendFirstCalls();
   // In tasks of their own, or the call would wait for them, and the next one for the last of them.
   await timeout(0);
-  require('../features');
+  require('../navigation/frameFeatures');
   await timeout(0);
   const { App }: typeof import('./App') = require('./App');
   return App;

@@ -16,7 +16,7 @@ import UserActions from '../core/user/userSlice';
 import { getLinks, type LinkedRoutes } from '../navigation/getLinks';
 import MenuDetailActions from '../navigation/menu/menuDetailSlice';
 import { setNavigatorPressNotification, setupNotifications } from '../navigation/notifications/pushNotifications';
-import { screenOf } from '../navigation/screenOf';
+import { preloadScreen } from '../navigation/screenOf';
 import { BuildConfig } from '../platform/BuildConfig';
 import { hideSplash } from '../platform/splash';
 import { startInterval, startTimeout } from '../platform/timers';
@@ -109,7 +109,7 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   }, [authConfigToken]);
 
   useEffect(() => {
-    if (initialScreen) screenOf(initialScreen).preload();
+    if (initialScreen) preloadScreen(initialScreen);
   }, [initialScreen]);
 
   useEffect(() => {

@@ -57,6 +57,20 @@ test('a restart brings back the kept fields and no flag; signing out leaves noth
   expect((await createStore([feature])).getState().notifications).toEqual(INITIAL_STATE);
 });
 
+test('later features join at an action of theirs with what they kept, and at sign-out to forget it', async () => {
+  (await createStore([feature])).dispatch(NotificationsActions.setTopics(['kept']));
+  await pause(500);
+  const store = await createStore([], () => [feature]);
+  expect(store.getState().notifications).toEqual({});
+  store.dispatch(ask('LATEST', 'new', 0));
+  await pause(20);
+  expect(store.getState().notifications.topics).toEqual(['kept', 'new']);
+
+  (await createStore([], () => [feature])).dispatch({ type: 'LOGOUT_SUCCESS' });
+  await pause(20);
+  expect((await createStore([feature])).getState().notifications).toEqual(INITIAL_STATE);
+});
+
 test('an unreadable stored text counts as none', async () => {
   await appStorage.write(new Map([['qumo_app_root/notifications', '{"topics":']]));
   expect((await createStore([feature])).getState().notifications).toEqual(INITIAL_STATE);

@@ -1,9 +1,9 @@
-import { applyMiddleware, legacy_createStore, type Store } from 'redux';
+import { applyMiddleware, isAction, legacy_createStore, type Middleware, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import type { Action } from './action';
 import { changeAnswers } from './changes';
 import type { StoreFeature } from './feature';
-import { persistence, restoreState } from './persistence';
+import { persistence, readState, restoreState } from './persistence';
 import { root } from './root';
 import { createRootReducer } from './rootReducer';
 import type { StoreState } from './StoreState';
@@ -11,18 +11,42 @@ import { provideStore } from './storeAccess';
 
 export type AppStore = Store<StoreState, Action>;
 
-/** Start-up begins on what the last run kept, so the store is there once that is read. */
-export async function createStore(features: readonly StoreFeature[]): Promise<AppStore> {
+/**
+ * Start-up begins on what the last run kept, so the store is there once that is read. The later features join it when the
+ * app asks for them, or when an action comes that may be theirs.
+ */
+export async function createStore(
+  features: readonly StoreFeature[],
+  later: () => readonly StoreFeature[] = () => [],
+): Promise<AppStore> {
   const slices = features.flatMap((feature) => feature.slices);
-  const restored = await restoreState(slices);
+  const types = new Set(slices.flatMap((slice) => Object.keys(slice.Types)));
+  const stored = await readState();
+  let isComplete = false;
+
+  const joinLater = () => {
+    if (isComplete) return;
+    isComplete = true;
+    const joining = later();
+    const theirs = joining.flatMap((feature) => feature.slices);
+    slices.push(...theirs);
+    store.replaceReducer(createRootReducer(slices, restoreState(theirs, stored)));
+    sagas.run(root, joining);
+    stored.clear();
+  };
+  const joinInTime: Middleware = () => (next) => (action) => {
+    // At sign-out each feature has something to forget.
+    if (isAction(action) && (!types.has(action.type) || action.type === 'LOGOUT_SUCCESS')) joinLater();
+    return next(action);
+  };
 
   const sagas = createSagaMiddleware();
   const store: AppStore = legacy_createStore(
     createRootReducer(slices),
-    restored as Partial<StoreState> as StoreState,
-    applyMiddleware(persistence(slices), changeAnswers, sagas),
+    restoreState(slices, stored) as Partial<StoreState> as StoreState,
+    applyMiddleware(joinInTime, persistence(slices), changeAnswers, sagas),
   );
-  provideStore(store);
+  provideStore({ getState: store.getState, joinLater });
   sagas.run(root, features);
   return store;
 }

@@ -57,6 +57,7 @@ export interface Slice<State extends object> {
 /** A slice of any state, as the store joins them. */
 export interface AnySlice {
   key: string;
+  Types: Readonly<Record<string, string>>;
   INITIAL_STATE: object;
   reducer: (state: never, action: Action) => object;
   keep: readonly string[];

@@ -11,12 +11,14 @@ type Fields = Record<string, unknown>;
 
 const itemOf = (slice: AnySlice) => `${STORAGE_KEY}/${slice.key}`;
 
-/** The last run's kept fields, laid over each slice's initial state. An unreadable item counts as none. */
-export async function restoreState(slices: readonly AnySlice[]): Promise<Fields> {
-  const stored = await readKeptState().catch((error: unknown) => {
+export const readState = (): Promise<Map<string, string>> =>
+  readKeptState().catch((error: unknown) => {
     errorLog('RestoreState', error);
-    return new Map<string, string>();
+    return new Map();
   });
+
+/** The last run's kept fields, laid over each slice's initial state. An unreadable item counts as none. */
+export function restoreState(slices: readonly AnySlice[], stored: ReadonlyMap<string, string>): Fields {
   const restored: Fields = {};
   for (const slice of slices) {
     const text = stored.get(itemOf(slice));
@@ -32,16 +34,19 @@ export async function restoreState(slices: readonly AnySlice[]): Promise<Fields>
   return restored;
 }
 
-/** Writes each slice whose kept fields changed, some time after the change, at sign-out and when the app is left. */
+/**
+ * Writes each slice whose kept fields changed, some time after the change, at sign-out and when the app is left. More
+ * slices may join the list.
+ */
 export function persistence(slices: readonly AnySlice[]): Middleware {
-  const keeping = slices.filter((slice) => slice.keep.length > 0);
+  const written = new Map<AnySlice, unknown[]>();
+  let known = 0;
 
   return (store) => {
     const fieldsOf = (slice: AnySlice) => {
       const state: Fields = store.getState()[slice.key];
       return slice.keep.map((field) => state[field]);
     };
-    let written: Map<AnySlice, unknown[]> | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let writing = Promise.resolve();
 
@@ -49,11 +54,10 @@ export function persistence(slices: readonly AnySlice[]): Middleware {
       clearTimeout(timer);
       timer = undefined;
       const entries = new Map<string, string>();
-      for (const slice of keeping) {
+      for (const [slice, last] of written) {
         const fields = fieldsOf(slice);
-        const last = written?.get(slice);
-        if (last?.every((value, index) => value === fields[index])) continue;
-        written?.set(slice, fields);
+        if (last.every((value, index) => value === fields[index])) continue;
+        written.set(slice, fields);
         entries.set(
           itemOf(slice),
           JSON.stringify(Object.fromEntries(slice.keep.map((field, index) => [field, fields[index]]))),
@@ -65,7 +69,10 @@ export function persistence(slices: readonly AnySlice[]): Middleware {
     onAppPaused(flush);
 
     return (next) => (action) => {
-      written ??= new Map(keeping.map((slice) => [slice, fieldsOf(slice)]));
+      for (; known < slices.length; known += 1) {
+        const slice = slices[known];
+        if (slice?.keep.length) written.set(slice, fieldsOf(slice));
+      }
       const before = store.getState();
       const result = next(action);
       if (store.getState() === before) return result;

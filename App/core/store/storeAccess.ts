@@ -1,8 +1,14 @@
 import type { StoreState } from './StoreState';
 
-let store: { getState(): StoreState } | undefined;
+interface Access {
+  getState(): StoreState;
+  /** The features that no first screen needs join the store; nothing happens where they have. */
+  joinLater?(): void;
+}
 
-export function provideStore(provided: { getState(): StoreState }): void {
+let store: Access | undefined;
+
+export function provideStore(provided: Access): void {
   store = provided;
 }
 
@@ -11,3 +17,5 @@ export function currentState(): StoreState {
   if (!store) throw new Error('The store is read before it is there');
   return store.getState();
 }
+
+export const joinFeatures = (): void => store?.joinLater?.();

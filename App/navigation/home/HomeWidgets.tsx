@@ -14,6 +14,7 @@ import { Touchable } from '../../ui/buttons/Touchable';
 import { ErrorBoundary } from '../../ui/messages/ErrorBoundary';
 import { ServiceErrorMessage } from '../../ui/messages/ServiceErrorMessage';
 import { CircleSmall } from '../../ui/pictures/CircleSmall';
+import { FeatureWidget } from '../widgets/FeatureWidget';
 import type { WidgetHandle, WidgetProps } from '../widgets/widget';
 import type { Widget } from '../widgets/widgetRegistry';
 
@@ -44,7 +45,7 @@ export const HomeWidgets = memo(function HomeWidgets({ widgetData, scrollTo, ...
   const styles = useStyles(getStyles);
   const isConnected = useIsConnected();
   const body = useRef<WidgetHandle>(null);
-  const { widgetKey, widgetTitle, title, iconName, component: Body } = widgetData;
+  const { widgetKey, widgetTitle, title, iconName } = widgetData;
   const Icon = iconName ? iconByName(images, iconName) : undefined;
   const ownSeeAll = isOwnSeeAll(widgetKey) && seeAllLabels[widgetKey];
   const seeAll = () => (ownSeeAll ? body.current?.onPressButton() : navigateWebview(widgetData, inputs.navigation));
@@ -82,7 +83,12 @@ export const HomeWidgets = memo(function HomeWidgets({ widgetData, scrollTo, ...
         fallback={() => <ServiceErrorMessage showIcon={false} />}
       >
         <Suspense>
-          <Body {...inputs} ref={body} scrollToWidget={(view) => view && scrollTo(widgetData)} />
+          <FeatureWidget
+            {...inputs}
+            widgetKey={widgetKey}
+            ref={body}
+            scrollToWidget={(view) => view && scrollTo(widgetData)}
+          />
         </Suspense>
       </ErrorBoundary>
     </View>

@@ -3,7 +3,7 @@ import ConfigActions from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import getWidgetsWebview, { withUnbuiltWidgets } from '../widgets/widgetRegistry';
+import getWidgetsWebview from '../widgets/widgetRegistry';
 import { ActiveInactiveConfig } from './ActiveInactiveConfig';
 import { ConfigHeader, OnboardingNextButton, useOnboardingParams } from './ConfigHeader';
 
@@ -24,7 +24,7 @@ export function WidgetsConfigScreen() {
     <ActiveInactiveConfig
       itemMapping={items}
       activeItemsKeys={favoriteWidgets}
-      editItems={(keys) => dispatch(ConfigActions.editFavoriteWidgets(withUnbuiltWidgets(keys, favoriteWidgets)))}
+      editItems={(keys) => dispatch(ConfigActions.editFavoriteWidgets(keys))}
       header={<ConfigHeader title={t('config_widgets')} />}
       useTransparentStatusBar={useOnboardingParams().useTransparentHeader}
     >

@@ -2,9 +2,9 @@ import { type BottomTabScreenProps, createBottomTabNavigator } from '@react-navi
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { useAppSelector } from '../../core/store/hooks';
-import { features } from '../../features';
 import { ErrorBoundary } from '../../ui/messages/ErrorBoundary';
 import { extraParameters, tabRoutes } from '../appRoutes';
+import { frameFeatures } from '../frameFeatures';
 import { AfterLoginNotices } from '../notices/AfterLoginNotices';
 import { resumePress } from '../notifications/pushNotifications';
 import { screenOf } from '../screenOf';
@@ -39,7 +39,7 @@ export function BottomTabsNavigation() {
 
   useEffect(() => resumePress(navigation, webviewScreensFlat), []);
 
-  const [overTabs] = useState(() => features.flatMap((feature) => feature.overTabs ?? []));
+  const [overTabs] = useState(() => frameFeatures.flatMap((feature) => feature.overTabs ?? []));
   const screens = useMemo(() => {
     // Of entries that open the same screen the first one counts.
     const entries = new Map([...(webviewScreensFlat ?? [])].reverse().map((entry) => [entry.key, entry]));

@@ -1,11 +1,6 @@
 import type { MenuEntry } from '../../core/menu/webviewSlice';
-import getWidgetsWebview, { withUnbuiltWidgets } from './widgetRegistry';
+import getWidgetsWebview from './widgetRegistry';
 import { defaultWidgetKeys } from './widgetRows';
-
-jest.mock('../../features', () => {
-  const keys = ['news', 'marks', 'markingsAdd', 'markingsList', 'newsRSS', 'twitter'];
-  return { features: [{ widgets: Object.fromEntries(keys.map((key) => [key, () => null])) }] };
-});
 
 const entry = (id: number, key: string): MenuEntry => ({
   id,
@@ -16,7 +11,7 @@ const entry = (id: number, key: string): MenuEntry => ({
   featuredLink: false,
 });
 
-test('a widget needs its menu entry, and a feature that draws it', () => {
+test('a widget needs its menu entry', () => {
   const menu = [entry(1, 'MARKINGS'), entry(2, 'NEWS'), entry(3, 'NEWS'), entry(4, 'EVENTS')];
   const found = getWidgetsWebview(menu).map(({ widgetKey, id, title, widgetTitle }) => [
     widgetKey,
@@ -25,21 +20,13 @@ test('a widget needs its menu entry, and a feature that draws it', () => {
   ]);
   expect(found).toEqual([
     ['news', 2, 'NEWS 2'],
+    ['events', 4, 'EVENTS 4'],
     ['markingsAdd', 1, 'MARKINGS 1'],
     ['markingsList', 1, 'My markings today'],
     ['newsRSS', undefined, 'News'],
     ['twitter', undefined, 'Twitter'],
   ]);
   expect(getWidgetsWebview(null).map(({ widgetKey }) => widgetKey)).toEqual(['newsRSS', 'twitter']);
-});
-
-test('a new choice keeps the widgets that are still to come', () => {
-  expect(withUnbuiltWidgets(['twitter', 'news'], ['news', 'schedule', 'marks', 'twitter', 'degrees'])).toEqual([
-    'twitter',
-    'news',
-    'schedule',
-    'degrees',
-  ]);
 });
 
 test('the widgets that are shown before anyone chooses', () => {
