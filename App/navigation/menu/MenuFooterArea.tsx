@@ -9,6 +9,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Button } from '../../ui/buttons/Button';
 import { BouncesView } from '../../ui/lists/BouncesView';
+import { useFeatures } from '../useFeatures';
 import { getMenuFooterMapping } from './getMenuFooterMapping';
 import { MenuFooter } from './MenuFooter';
 import { MenuFooterSocial } from './MenuFooterSocial';
@@ -38,7 +39,8 @@ export function MenuFooterArea({ onPressItem }: { onPressItem: (entry: ScreenEnt
   const links = useAppSelector((state) => state.social.socialNetworksMenu);
 
   const isAvailable = (screen: string) => availableScreens?.includes(screen) ?? false;
-  const hasSocial = isAvailable(socialNetworks);
+  const hasFeatures = useFeatures() !== undefined;
+  const hasSocial = hasFeatures && isAvailable(socialNetworks);
   const { shareAndRate, rateAndShareGuest } = appConfig?.rateAndShare ?? {};
   const hasRateAndShare = Boolean(isGuest ? rateAndShareGuest : shareAndRate);
   if (!hasRateAndShare && !hasSocial && !isAvailable(utilities)) return null;
