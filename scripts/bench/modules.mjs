@@ -1,8 +1,8 @@
 import { onSlowPhone } from './browser.mjs';
 import { openUniversity, UNIVERSITY } from './university.mjs';
 
-/** What the frame and its libraries run up to the sign-in screen. A higher number needs a reason. */
-const FRAME_MODULES = 1078;
+/** What runs up to the sign-in screen. A higher number needs a reason. */
+const FIRST_MODULES = 1090;
 
 /** Runs in the page as it opens: keeps the names of the modules that run. */
 function listModules() {
@@ -34,15 +34,13 @@ export async function checkModules(browserPath, appFolder = 'dist') {
       await page.getByText('Choose your access method').waitFor();
       return page.evaluate(() => globalThis.modules);
     });
-    const ofFeatures = modules.filter((name) => name.startsWith('App/features/'));
-    const ofFrame = modules.length - ofFeatures.length;
-    console.log(`modules run at the first screen: ${ofFrame}, and ${ofFeatures.length} of the features' stores`);
+    console.log(`modules run at the first screen: ${modules.length}`);
 
-    // A feature brings its slices, workflows and names; what it draws comes when it is opened.
-    const drawn = ofFeatures.filter((name) => name.endsWith('.tsx'));
-    if (drawn.length > 0) console.error(`  too early: ${drawn.join(', ')}`);
-    if (ofFrame > FRAME_MODULES) console.error(`  more than the ${FRAME_MODULES} that the first screen needs`);
-    if (drawn.length > 0 || ofFrame > FRAME_MODULES) process.exitCode = 1;
+    // The notices about documents lie over all tabs; everything else of the features comes after the first screen.
+    const early = modules.filter((name) => /^App\/features\/(?!shared\/)/.test(name));
+    if (early.length > 0) console.error(`  too early: ${early.join(', ')}`);
+    if (modules.length > FIRST_MODULES) console.error(`  more than the ${FIRST_MODULES} that the first screen needs`);
+    if (early.length > 0 || modules.length > FIRST_MODULES) process.exitCode = 1;
   } finally {
     server.kill();
   }

@@ -2,6 +2,7 @@ import ConfigActions from '../../App/core/config/configSlice';
 import NotificationsActions from '../../App/core/notifications/notificationsSlice';
 import { createStore } from '../../App/core/store/createStore';
 import { features } from '../../App/features';
+import { frameFeatures } from '../../App/navigation/frameFeatures';
 import { appStorage } from '../../App/platform/appStorage';
 
 const ACTIONS = 2000;
@@ -14,7 +15,7 @@ const received = Array.from({ length: 10_000 }, (_, messageId) => ({
 
 /** The cost of an action while the store holds 5 MB, and what the change of one small slice writes. */
 async function measure() {
-  const store = await createStore(features);
+  const store = await createStore([...frameFeatures, ...features]);
   store.dispatch(NotificationsActions.notificationsSuccess(received));
   await new Promise((resolve) => setTimeout(resolve, 2000));
 
