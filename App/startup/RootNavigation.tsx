@@ -108,9 +108,8 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
     loadFirstScreen();
   }, [authConfigToken]);
 
-  useEffect(() => {
-    if (initialScreen) preloadScreen(initialScreen);
-  }, [initialScreen]);
+  // In a task of its own: the call for the menu goes first.
+  useEffect(() => (initialScreen ? startTimeout(() => preloadScreen(initialScreen), 0) : undefined), [initialScreen]);
 
   useEffect(() => {
     if (!appConfig) return undefined;

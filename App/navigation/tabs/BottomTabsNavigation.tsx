@@ -2,6 +2,7 @@ import { type BottomTabScreenProps, createBottomTabNavigator } from '@react-navi
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { useAppSelector } from '../../core/store/hooks';
+import { useAfterPaint } from '../../ui/hooks/useAfterPaint';
 import { ErrorBoundary } from '../../ui/messages/ErrorBoundary';
 import { extraParameters, tabRoutes } from '../appRoutes';
 import { frameFeatures } from '../frameFeatures';
@@ -25,6 +26,21 @@ function screenOptions({ route, navigation }: BottomTabScreenProps<ParamListBase
   return { headerShown: false, sceneStyle: routes[index]?.key === route.key ? undefined : hiddenTab };
 }
 
+function OverTabs({ firstTab }: { firstTab?: string }) {
+  const navigation = useNavigation();
+  const [overTabs] = useState(() => frameFeatures.flatMap((feature) => feature.overTabs ?? []));
+  return (
+    <>
+      <AfterLoginNotices navigation={navigation} firstTab={firstTab} />
+      {overTabs.map((Component, index) => (
+        <ErrorBoundary key={index} navigation={navigation} fallback={() => null}>
+          <Component navigation={navigation} />
+        </ErrorBoundary>
+      ))}
+    </>
+  );
+}
+
 /** Holds every screen that keeps the tab bar. A screen is built at its first visit and then stays. */
 export function BottomTabsNavigation() {
   const navigation = useNavigation();
@@ -39,7 +55,7 @@ export function BottomTabsNavigation() {
 
   useEffect(() => resumePress(navigation, webviewScreensFlat), []);
 
-  const [overTabs] = useState(() => frameFeatures.flatMap((feature) => feature.overTabs ?? []));
+  const isPainted = useAfterPaint();
   const screens = useMemo(() => {
     // Of entries that open the same screen the first one counts.
     const entries = new Map([...(webviewScreensFlat ?? [])].reverse().map((entry) => [entry.key, entry]));
@@ -62,12 +78,7 @@ export function BottomTabsNavigation() {
       >
         {screens}
       </Tabs.Navigator>
-      <AfterLoginNotices navigation={navigation} firstTab={firstRoute ?? undefined} />
-      {overTabs.map((OverTabs, index) => (
-        <ErrorBoundary key={index} navigation={navigation} fallback={() => null}>
-          <OverTabs navigation={navigation} />
-        </ErrorBoundary>
-      ))}
+      {isPainted && <OverTabs firstTab={firstRoute ?? undefined} />}
     </>
   );
 }

@@ -1,4 +1,11 @@
-import type { NavigationAction, ParamListBase, RouteProp, Router, TabNavigationState } from '@react-navigation/native';
+import type {
+  NavigationAction,
+  ParamListBase,
+  RouteProp,
+  Router,
+  RouterConfigOptions,
+  TabNavigationState,
+} from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { Fragment, type ReactElement } from 'react';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -22,14 +29,32 @@ const ownParameters = ({ params }: Step) => ({ ...params, opening: undefined, we
 const isSameStep = (one: Step, other: Step) =>
   one.key === other.key && isEqual(ownParameters(one), ownParameters(other));
 
+/** Of the many screens a person opens a few: only those have a route, for each change goes through all routes. */
+function onlyOpened(state: Tabs): Tabs {
+  const opened = state.routes[state.index];
+  return opened ? { ...state, routes: [opened], index: 0 } : state;
+}
+
+function withRoute(state: Tabs, { payload }: NavigationAction, { routeNames, routeParamList }: RouterConfigOptions) {
+  const name = payload && 'name' in payload ? routeNames.find((candidate) => candidate === payload.name) : undefined;
+  if (!name || state.routes.some((route) => route.name === name)) return state;
+  const route = { name, key: `${name}-${state.key}`, params: routeParamList[name] };
+  return { ...state, routes: [...state.routes, route] };
+}
+
 /**
  * Numbers the openings, and each gets a screen of its own. A step back brings the former number with it: the screen is
  * there as it was left or, where it has shown another record since, drawn anew with the former one. Merged parameters
  * are handed back: the screen gets them as it is, and what was opened from it leaves the history.
  */
 export const openingRouter = <Action extends NavigationAction>(tabs: Router<Tabs, Action>) => ({
+  getInitialState: (options: RouterConfigOptions) => onlyOpened(tabs.getInitialState(options)),
+
+  getRehydratedState: (...[state, options]: Parameters<typeof tabs.getRehydratedState>) =>
+    state.stale === false ? state : onlyOpened(tabs.getRehydratedState(state, options)),
+
   getStateForAction(...[state, action, options]: Parameters<typeof tabs.getStateForAction>) {
-    const next = tabs.getStateForAction(state, action, options);
+    const next = tabs.getStateForAction(withRoute(state, action, options), action, options);
     if (action.type !== 'NAVIGATE' || next?.stale !== false) return next;
     const opened = next.routes[next.index];
     if (!opened) return next;
