@@ -123,7 +123,8 @@ export function usePagedRequest<Question, Item, Key = undefined>(
   const isOffline = !isConnected && !isAnswered;
   const isAwaited = question === undefined ? !isServiceError : question !== null && !isReceived;
   // The slice may still wait for an answer to a former question.
-  const isLoading = !isOffline && (isAwaited || (isReceived && isOwn && !!loading));
+  const isOfFormer = !!due.current?.sentOver && due.current.question !== key;
+  const isLoading = !isOffline && (isAwaited || (isReceived && isOwn && !!loading && !isOfFormer));
   const isFailed = isReceived ? received.isFailed : isServiceError;
   return {
     listRef,
