@@ -133,6 +133,13 @@ test('a member chooses among many categories, and learns that a message without 
   await expect(topic(page, 'Ideas')).toBeVisible();
 
   await university.faults([]);
+  await topic(page, 'Studies').click();
+  await expect(page.getByTestId('tagGroup').filter({ visible: true }).getByRole('button')).toHaveText([
+    'Classes',
+    'Exams',
+    'Paperwork',
+  ]);
+  await page.goBack();
   await topic(page, 'Ideas').click();
   await writeMessage(page);
   await send(page).click();

@@ -10,7 +10,9 @@ export async function choosePhoto(maxSize: number): Promise<PickedFile | null> {
   const chosen = await chooseFile('image/*');
   if (!chosen) return null;
   const { file, picked } = chosen;
-  const photo = await createImageBitmap(file);
+  // A format that this browser can't draw, like that of many phones, goes as it is.
+  const photo = await createImageBitmap(file).catch(() => null);
+  if (!photo) return picked;
   const scale = maxSize / Math.max(photo.width, photo.height);
   if (scale >= 1) return picked;
 

@@ -50,10 +50,12 @@ const TOPICS: MailboxTopicRecord[] = [
     description: text('Clases, exámenes y trámites', 'Classes, exams and paperwork', 'Classes, exàmens i tràmits'),
     icon: 'book',
     colour: '#c2571a',
+    // The last one has lost its name.
     mailbox_categories: categories(
       text('Clases', 'Classes', 'Classes'),
       text('Exámenes', 'Exams', 'Exàmens'),
       text('Trámites', 'Paperwork', 'Tràmits'),
+      '',
     ),
     confirmation_message: text('Tu mensaje ha llegado.', 'Your message has arrived.', 'El teu missatge ha arribat.'),
   },
@@ -95,7 +97,9 @@ export const mailbox: Area = ({ get, post }) => {
   post<MailboxReleaseForm & { fecha: string }>('/cms1/mailboxcreatereleases', ({ person, body }) => {
     const isComplete = [body.nombre, body.email, body.telefono, body.comentario].every(Boolean);
     const isKnown = topicsFor(person.roles).some(({ id }) => id === body.tema);
-    if (isComplete && isKnown && body.fecha === day(0).format('YYYY-MM-DD')) return { status: '200' };
+    // The day of whoever writes, which may be another one than here.
+    const hasDay = Math.abs(day(0).diff(body.fecha, 'day')) <= 1;
+    if (isComplete && isKnown && hasDay) return { status: '200' };
     return refuse(400, {
       message: text('Faltan datos en el mensaje', 'The message lacks some data', 'Falten dades al missatge'),
     });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../../core/pickFile';
@@ -55,7 +55,9 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   const styles = useStyles(getStyles);
   const { isGuest, isPublicAccess } = useSlice('user', 'isGuest', 'isPublicAccess');
 
-  const { id, mailbox_categories: categories, confirmation_message: confirmation } = topic;
+  const { id, confirmation_message: confirmation } = topic;
+  // One without a name can't be told from the others.
+  const categories = useMemo(() => topic.mailbox_categories.filter(({ name }) => name), [topic]);
   const hasChips = categories.length <= MAX_CHIPS;
   const [form, setForm] = useState<MailboxReleaseForm>({ tema: id, tipo: hasChips ? categories[0]?.tid : undefined });
   const fill = (changes: Partial<MailboxReleaseForm>) => setForm((last) => ({ ...last, ...changes }));

@@ -25,9 +25,11 @@ export function TopicCard({ topic, onPress }: TopicCardProps) {
     <Card onPress={onPress} showArrowIcon containerStyle={styles.card} contentStyle={styles.content} testID="TopicCard">
       <TopicIcon topic={topic} />
       <View style={styles.texts}>
-        <Text style={styles.name} accessibilityRole="header">
-          {topic.name}
-        </Text>
+        {!!topic.name && (
+          <Text style={styles.name} accessibilityRole="header">
+            {topic.name}
+          </Text>
+        )}
         {!!topic.description && <Text style={styles.description}>{topic.description}</Text>}
       </View>
     </Card>
