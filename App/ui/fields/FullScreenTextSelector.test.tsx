@@ -55,6 +55,7 @@ function setUp(first: FullScreenTextSelectorProps<Option>) {
     ref,
     onChange,
     open,
+    connect: (isConnected: boolean) => act(() => void store.dispatch(ConfigActions.setInternetConnection(isConnected))),
     close: () => act(() => void store.getState().config.modalRef?.current?.goBack()),
     draw: (props: FullScreenTextSelectorProps<Option>) => screen.rerender(screenOf(props)),
     press: async (...names: string[]) => {
@@ -150,6 +151,22 @@ test('a further page that cannot be had is missed, and the options before it sta
   draw({ ...paged, options: null });
   expect(mockToast).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: 'Física' })).toBeTruthy();
+});
+
+test('without a connection that is told, and the options are asked for again once it is back', () => {
+  const getNewPage = jest.fn();
+  const { open, connect } = setUp({ getNewPage, options: null });
+  connect(false);
+  connect(true);
+  expect(getNewPage).not.toHaveBeenCalled();
+  connect(false);
+  open();
+  screen.getByText(/^You are offline/);
+  connect(true);
+  expect(getNewPage.mock.calls).toEqual([
+    [undefined, 0],
+    [undefined, 0],
+  ]);
 });
 
 test('a local search looks at the loaded options, whatever their accents', () => {

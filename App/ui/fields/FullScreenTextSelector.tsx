@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { parseTextLower } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
 import { useOnChange } from '../hooks/useOnChange';
@@ -176,6 +177,11 @@ export function FullScreenTextSelector<Option extends object>({
     const sought = parseTextLower(filterText);
     return sought ? allOptions.filter((option) => parseTextLower(nameOf(option)).includes(sought)) : allOptions;
   }, [rows, allOptions, searchText, filterText, hasFailed]);
+
+  const isConnected = useIsConnected();
+  useOnChange(isConnected, () => {
+    if (isConnected && hasFailed && isOpen.current) load(searchText);
+  });
 
   // The options that are there would look like all.
   useOnChange(hasFailed, () => {

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -9,6 +10,7 @@ import { Touchable } from '../buttons/Touchable';
 import { HeaderModal } from '../headers/HeaderModal';
 import { ShadowSearchBar } from '../headers/ShadowSearchBar';
 import { VirtualList } from '../lists/VirtualList';
+import { ConnectionErrorMessage } from '../messages/ConnectionErrorMessage';
 import { ErrorMessage } from '../messages/ErrorMessage';
 import { Loading } from '../messages/Loading';
 import { ServiceErrorMessage } from '../messages/ServiceErrorMessage';
@@ -85,7 +87,11 @@ export function ScreenModal<Option extends object>({
 }: ScreenModalProps<Option>) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  const isConnected = useIsConnected();
+  const [isWaiting, setIsWaiting] = useState(false);
 
+  // The options are asked for again when the connection is back.
+  const failure = isConnected ? <ServiceErrorMessage /> : <ConnectionErrorMessage setLoading={setIsWaiting} />;
   const renderHeader = () => (
     <>
       <HeaderModal title={title} goBack={onClose} />
@@ -125,11 +131,11 @@ export function ScreenModal<Option extends object>({
           rows={options}
           renderItem={renderOption}
           renderHeader={renderHeader}
-          renderEmptyMessage={!loading && (hasFailed ? <ServiceErrorMessage /> : <ErrorMessage />)}
+          renderEmptyMessage={!loading && (hasFailed ? failure : <ErrorMessage />)}
           paddingBottom={dimensions.margin_xl}
           onEndReached={onEndReached}
         />
-        {loading && <Loading />}
+        {(loading || isWaiting) && <Loading />}
       </ScreenViewModal>
     </BottomModal>
   );
