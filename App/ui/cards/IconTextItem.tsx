@@ -24,6 +24,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       marginLeft: dimensions.margin_s / 2,
       marginRight: dimensions.margin_m,
       flexShrink: 1,
+      // Else a browser doesn't break a long file name.
+      minWidth: 0,
     },
   });
 
