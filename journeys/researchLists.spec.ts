@@ -47,9 +47,13 @@ test("a researcher replaces the file of a project's milestone, at the third try"
   await university.faults([{ path: FILES, kind: 'error' }]);
   await pickFile(page);
   await expect(shown(page, 'Upload file error')).toBeVisible();
-  await university.faults([]);
+  await university.faults([{ path: FILES, kind: 'slow', ms: 1500 }]);
   await replace.click();
   await pickFile(page);
+  // A second file would get lost while the first is on its way.
+  await expect(description).toBeHidden();
+  await replace.click();
+  expect(await description.isVisible()).toBe(false);
 
   // The list has the file at once, and still the chosen project.
   await expect(shown(page, 'File replaced')).toBeVisible();

@@ -35,7 +35,10 @@ export function MilestonesDetailScreen() {
   const upload = useChange({
     success: t('toast_success'),
     failure: t('upload_error'),
-    onSuccess: navigation.goBack,
+    onSuccess() {
+      sheet.current?.clear();
+      navigation.goBack();
+    },
   });
   const removal = useChange({
     success: t('toast_success'),
@@ -45,7 +48,10 @@ export function MilestonesDetailScreen() {
 
   const files = onlyRecords(milestone.archivos_hito ?? []);
   const key = [milestone.proyecto?.codigo_proyecto, milestone.codigo_hito] as const;
+  const isChanging = upload.isRunning || removal.isRunning;
   const openSheet = (code?: Code) => {
+    // What is typed meanwhile would go with the screen when the change has succeeded.
+    if (isChanging) return;
     replaced.current = code;
     sheet.current?.open();
   };
@@ -75,7 +81,7 @@ export function MilestonesDetailScreen() {
         ref={sheet}
         onSelect={(file) => upload.send(MilestonesActions.milestonesUploadFileRequest(file, ...key, replaced.current))}
       />
-      {(upload.isRunning || removal.isRunning || isOpeningFile) && <Loading />}
+      {(isChanging || isOpeningFile) && <Loading />}
     </ScreenView>
   );
 }
