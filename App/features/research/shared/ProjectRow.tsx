@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { onlyRecords } from '../../shared/answerWith';
@@ -8,6 +8,7 @@ import { ResearchProjectButton } from './ResearchProjectButton';
 interface ProjectRowProps {
   projects?: ProjectReference[] | null;
   caption?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -19,12 +20,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** The project that a record belongs to, of several the first, with the way to all of them. */
-export function ProjectRow({ projects, caption }: ProjectRowProps) {
+export function ProjectRow({ projects, caption, style }: ProjectRowProps) {
   const styles = useStyles(getStyles);
-  const [project, ...others] = onlyRecords(projects ?? []);
+  const [project, ...others] = onlyRecords(projects ?? []).filter(({ nombre_proyecto: name }) => !!name);
   if (!project) return null;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <View style={styles.texts}>
         {!!caption && <Text style={styles.caption}>{caption}</Text>}
         <Text style={styles.name} numberOfLines={2}>

@@ -88,11 +88,11 @@ export function MilestoneCard({ data, onPress }: MilestoneCardProps) {
       ) : (
         <View style={styles.about}>{about}</View>
       )}
-      {data.proyecto && (
-        <View style={styles.project}>
-          <ProjectRow projects={[data.proyecto]} caption={t('milestones_project')} />
-        </View>
-      )}
+      <ProjectRow
+        projects={data.proyecto && [data.proyecto]}
+        caption={t('milestones_project')}
+        style={styles.project}
+      />
       <CardButtons>
         {!!delivery && (
           <AddToCalendarButton
