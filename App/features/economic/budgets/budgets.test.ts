@@ -22,11 +22,23 @@ test.each([
   ['no budget', { items: [] }, [], false],
   ['an empty budget', { items: [{ item: {} }] }, [], false],
   ['another record', { items: [{}] }, null, false],
+  ['no record', { items: [null] }, null, false],
+  ['chapters that are no list', { items: [{ item: { items: 'busy' } }] }, null, false],
   ['no list', 'busy', null, false],
 ])('a budget answers with %s', async (_case, answer, newPage, hasMorePages) => {
   const { ask } = await open({ [EXECUTION]: answer });
   const { budget } = (await ask(budgetExecutionRequest({ periodId: '7' }))).budgetExecution;
   expect(budget).toEqual({ newPage, hasMorePages, loading: false, isServiceError: !newPage });
+});
+
+test('an exercise without modifications is told from a wrong answer', async () => {
+  const { ask, answers } = await open({});
+  const answerTo = async (items: unknown[]) => {
+    answers[MODIFICATIONS] = { items };
+    return (await ask(BudgetModificationsActions.budgetModificationsRequest({ periodId: '7' }))).budgetModifications
+      .budget.newPage;
+  };
+  expect([await answerTo([]), await answerTo([{}]), await answerTo([null])]).toEqual([[], [], null]);
 });
 
 test('ids go out in brackets, and what is not chosen is left out', async () => {

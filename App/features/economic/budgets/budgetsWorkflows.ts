@@ -1,11 +1,10 @@
 import { call } from 'typed-redux-saga';
 import { infoLog } from '../../../core/Utils';
-import { answerWith, fetchPage, readItems, readPage } from '../../shared/answerWith';
+import { answerWith, fetchPage, type PagedResponse, readItems, readList, readPage } from '../../shared/answerWith';
 import { getWidgetPeriods } from '../shared/economicWorkflows';
 import type {
   AvailableBalanceApi,
   BudgetExecutionApi,
-  BudgetExecutionSummary,
   BudgetModificationsApi,
   BudgetQuestion,
   CenterBalance,
@@ -13,21 +12,27 @@ import type {
 import { AvailableBalanceActions, BudgetExecutionActions, BudgetModificationsActions } from './budgetsSlices';
 
 const WRONG_BUDGET = 'Wrong data received after budget execution api call';
+const WRONG_MODIFICATIONS = 'Wrong data received after budget modifications api call';
 const WRONG_BALANCE = 'Wrong data received after centers api call';
 
 const isFilled = (record: object) => Object.keys(record).length > 0;
 
-/** The budget with a page of its chapters. An exercise without a budget answers with an empty list or record. */
+/** An exercise without a budget answers with an empty list; what is no record in its place is a wrong answer. */
+function readFirst<Item extends object>(data: PagedResponse<Item> | null | undefined, wrongData: string) {
+  const { list, hasMorePages } = readPage<Item>(data, wrongData);
+  if (list.length === 0 && data?.items?.length) throw new Error(wrongData);
+  return { first: list[0], hasMorePages };
+}
+
+/** The budget with a page of its chapters. One that doesn't exist may also be an empty record. */
 function* fetchBudget(api: typeof BudgetExecutionApi, question: BudgetQuestion, page = 0) {
   const { data } = yield* call(api.getBudgetExecution, question, page);
-  const { list, hasMorePages } = readPage<{ item?: BudgetExecutionSummary | null }>(data, WRONG_BUDGET);
-  const budgets = list.map(({ item }) => item ?? undefined).slice(0, 1);
-  const [budget] = budgets;
-  if (budgets.length > 0 && !budget) throw new Error(WRONG_BUDGET);
-  return {
-    budget: budget && isFilled(budget) ? [budget] : [],
-    hasMorePages: hasMorePages && !!budget?.items?.length,
-  };
+  const { first, hasMorePages } = readFirst(data, WRONG_BUDGET);
+  const budget = first?.item;
+  if (first && !budget) throw new Error(WRONG_BUDGET);
+  if (!budget || !isFilled(budget)) return { budget: [], hasMorePages: false };
+  const items = readList(budget.items ?? [], WRONG_BUDGET);
+  return { budget: [{ ...budget, items }], hasMorePages: hasMorePages && items.length > 0 };
 }
 
 export const getBudgetExecutionDetail = (
@@ -74,9 +79,9 @@ export const getBudgetModificationsDetail = (
   api: typeof BudgetModificationsApi,
   { periodId, spendingCenterId }: ReturnType<typeof BudgetModificationsActions.budgetModificationsRequest>,
 ) =>
-  fetchPage(() => api.getBudgetModifications({ periodId, spendingCenterId }), {
-    success: (budgets) => BudgetModificationsActions.budgetModificationsSuccess(budgets.slice(0, 1).filter(isFilled)),
-    failure: BudgetModificationsActions.budgetModificationsFailure,
-    wrongData: 'Wrong data received after budget modifications api call',
-    log: 'Modificacion del presupuesto OK',
+  answerWith(BudgetModificationsActions.budgetModificationsFailure, function* () {
+    const { data } = yield* call(api.getBudgetModifications, { periodId, spendingCenterId });
+    const { first } = readFirst(data, WRONG_MODIFICATIONS);
+    infoLog('Modificacion del presupuesto OK');
+    return BudgetModificationsActions.budgetModificationsSuccess(first && isFilled(first) ? [first] : []);
   });

@@ -31,9 +31,11 @@ export function FiguresCard({ codes, title, credit, available, share, spent, tes
   return (
     <Card containerStyle={styles.card} testID={testID}>
       {codes}
-      <Text style={styles.title} accessibilityRole="header">
-        {title}
-      </Text>
+      {!!title && (
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+      )}
       {credit && <Text style={styles.line}>{credit}</Text>}
       <Balance amount={available} share={share}>
         {spent && <Text style={styles.line}>{spent}</Text>}

@@ -4,7 +4,6 @@ import { useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { onlyRecords } from '../../../shared/answerWith';
 import { BudgetExecutionActions } from '../budgetsSlices';
 import { AmountRow } from '../components/AmountRow';
 import { BudgetExecutionCard } from '../components/BudgetExecutionCard';
@@ -32,7 +31,7 @@ export function BudgetExecutionScreen() {
               style={styles.total}
             />
           )}
-          {onlyRecords(items ?? []).map((chapter, position) => (
+          {items?.map((chapter, position) => (
             <BudgetExecutionCard key={position} data={chapter} />
           ))}
         </>

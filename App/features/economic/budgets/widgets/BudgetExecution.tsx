@@ -4,7 +4,6 @@ import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { onlyRecords } from '../../../shared/answerWith';
 import { useOnlineFocus } from '../../../shared/useOnlineFocus';
 import { getPercentColor, shareOf } from '../amounts';
 import type { BudgetChapter } from '../BudgetsApi';
@@ -49,7 +48,7 @@ export function BudgetExecution() {
       )}
       <WidgetFigures
         list={widgetBudget}
-        data={onlyRecords(budget?.items ?? [])}
+        data={budget?.items ?? []}
         renderItem={Chapter}
         minHeight={dimensions.size_144}
       />
