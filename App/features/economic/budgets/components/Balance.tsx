@@ -34,6 +34,7 @@ export function Balance({ amount, share, color, small, children }: BalanceProps)
   const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   const drawn = color ?? colors.status_green;
+  if (!isKnown(amount) && !children) return null;
   return (
     <View style={styles.row} accessible>
       {isKnown(amount) && <PercentCircle percent={share} radius={scaleSize(small ? 20 : 35)} color={drawn} />}

@@ -44,20 +44,22 @@ export function Modifications({ data }: { data: ModifiedBudget }) {
   return (
     <>
       <AmountRow label={t('budget_modifications_total_credits')} amount={creditos_totales} />
-      <View style={styles.band}>
-        {isKnown(creditos_iniciales) && (
-          <View style={styles.box} accessible>
-            <Text style={styles.amount}>{currencyFormat(creditos_iniciales)}</Text>
-            <Text style={styles.label}>{t('budget_modifications_initial_credits')}</Text>
-          </View>
-        )}
-        {isKnown(modificaciones_credito) && (
-          <View style={[styles.box, styles.changed]} accessible>
-            <Text style={[styles.amount, styles.onPrimary]}>{currencyFormat(modificaciones_credito)}</Text>
-            <Text style={[styles.label, styles.onPrimary]}>{t('budget_modifications')}</Text>
-          </View>
-        )}
-      </View>
+      {(isKnown(creditos_iniciales) || isKnown(modificaciones_credito)) && (
+        <View style={styles.band}>
+          {isKnown(creditos_iniciales) && (
+            <View style={styles.box} accessible>
+              <Text style={styles.amount}>{currencyFormat(creditos_iniciales)}</Text>
+              <Text style={styles.label}>{t('budget_modifications_initial_credits')}</Text>
+            </View>
+          )}
+          {isKnown(modificaciones_credito) && (
+            <View style={[styles.box, styles.changed]} accessible>
+              <Text style={[styles.amount, styles.onPrimary]}>{currencyFormat(modificaciones_credito)}</Text>
+              <Text style={[styles.label, styles.onPrimary]}>{t('budget_modifications')}</Text>
+            </View>
+          )}
+        </View>
+      )}
       <Text style={styles.title} accessibilityRole="header">
         {t('budget_modifications_graph_title')}
       </Text>
