@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { type FilePayload, pickDocument } from '../../core/pickFile';
 import { useTheme } from '../../core/theme/ThemeProvider';
+import { showToast } from '../messages/showToast';
 import { DateCard } from './DateCard';
 
 export interface FileFieldProps {
@@ -22,7 +23,10 @@ export function FileField({ value, onChange, placeholder = t('add_file'), isKept
   const pick = async () => {
     if (isKept && value) return;
     try {
-      onChange(await pickDocument());
+      const file = await pickDocument();
+      // A form would be sent without it, and said to be saved.
+      if (file.content) onChange(file);
+      else showToast({ type: 'error', text2: t('upload_error') });
     } catch (reason) {
       // Whoever changes their mind keeps what they had.
       console.log('Error: ', reason);
