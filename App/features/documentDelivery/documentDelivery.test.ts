@@ -153,5 +153,5 @@ test.each([
   const { documentDelivery: state } = await ask(DocumentDeliveryActions.downloadDocumentRequest(document, false));
   expect(calls[0]?.queryParams).toMatchObject({ document_id: 'F3' });
   expect(save).toHaveBeenCalledWith(name, 'JVBE', undefined, expect.any(Function));
-  expect(state.isDownloading).toBe(false);
+  expect(state.downloading).toBeNull();
 });

@@ -34,7 +34,8 @@ export interface DocumentDeliveryState {
   documentType: DocumentType | null;
   /** How many documents were added, changed or deleted: after each one the list asks anew. */
   changeCount: number;
-  isDownloading: boolean;
+  /** The one whose file is on its way. */
+  downloading: DeliveredDocument | null;
 }
 
 declare module '../../core/store/StoreState' {
@@ -72,7 +73,7 @@ export const documentDeliverySlice = defineSlice(
     ...openedDocument.INITIAL_STATE,
     documentType: null,
     changeCount: 0,
-    isDownloading: false,
+    downloading: null,
   },
   {
     ...documents.creators,
@@ -107,8 +108,8 @@ export const documentDeliverySlice = defineSlice(
     uploadDocumentSuccess: changed,
     updateDocumentSuccess: changed,
     deleteDocumentSuccess: changed,
-    downloadDocumentRequest: () => ({ isDownloading: true }),
-    downloadDocumentEnd: () => ({ isDownloading: false }),
+    downloadDocumentRequest: (_state, { document }) => ({ downloading: document }),
+    downloadDocumentEnd: () => ({ downloading: null }),
   },
 );
 

@@ -73,6 +73,7 @@ export function DocumentDeliveryCard({ data, isAcademic, isManaged }: DocumentDe
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
+  const isDownloading = useAppSelector(({ documentDelivery }) => documentDelivery.downloading === data);
 
   const { titulo, subtitulo, descripcion, desestado: state, documento_id: fileId } = data;
   const rows = (isAcademic ? academicRows : staffRows).filter(({ states }) => !states || states.includes(state ?? ''));
@@ -87,12 +88,15 @@ export function DocumentDeliveryCard({ data, isAcademic, isManaged }: DocumentDe
       documentId: data.id_documento_modulo,
       webview,
     });
+  const download = () => {
+    if (!isDownloading) dispatch(DocumentDeliveryActions.downloadDocumentRequest(data, isAcademic));
+  };
   return (
     <RequestCard
       status={isAcademic && !!state && <DocumentStatus state={state} />}
       title={
         <>
-          {titulo}
+          {titulo || data.nombre_archivo}
           {!!subtitulo && <Text style={styles.subtitle}>{` (${subtitulo})`}</Text>}
         </>
       }
@@ -110,13 +114,7 @@ export function DocumentDeliveryCard({ data, isAcademic, isManaged }: DocumentDe
             {canUpload && !fileId && (
               <UploadButton label={t('upload')} onPress={() => openForm('upload')} style={styles.button} />
             )}
-            {canDownload && (
-              <DownloadButton
-                label={t('download')}
-                onPress={() => dispatch(DocumentDeliveryActions.downloadDocumentRequest(data, isAcademic))}
-                style={styles.button}
-              />
-            )}
+            {canDownload && <DownloadButton label={t('download')} onPress={download} style={styles.button} />}
           </View>
         )
       }

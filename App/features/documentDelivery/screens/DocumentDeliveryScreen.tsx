@@ -45,13 +45,13 @@ export function DocumentDeliveryScreen() {
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const isConnected = useIsConnected();
-  const { documents, refusal, proceedingTypes, changeCount, isDownloading } = useSlice(
+  const { documents, refusal, proceedingTypes, changeCount, downloading } = useSlice(
     'documentDelivery',
     'documents',
     'refusal',
     'proceedingTypes',
     'changeCount',
-    'isDownloading',
+    'downloading',
   );
   const screens = useAppSelector(({ user }) => user.availableScreens);
   const isManaged = useAppSelector(({ config }) => config.appConfig?.documentManager?.allowDocumentManagement === 'on');
@@ -124,7 +124,7 @@ export function DocumentDeliveryScreen() {
           style={styles.add}
         />
       )}
-      {isDownloading && <Loading />}
+      {downloading && <Loading />}
     </PublishedList>
   );
 }
