@@ -18,7 +18,14 @@ interface PublicBottomTabsProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginHorizontal: dimensions.margin_m },
+    row: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      marginHorizontal: dimensions.margin_m,
+      // The button's invisible frame is higher than the bar: in the browser the whole page could be scrolled by the rest.
+      overflow: 'hidden',
+    },
     place: { flex: 1 },
     help: {
       height: dimensions.margin_xl,
