@@ -26,10 +26,11 @@ export function Status({ status, statusMap, small, style }: StatusProps) {
   const code = status?.codigo;
   // A code sent as a number has lost its leading zeros.
   const entry = statusMap.find(({ tid }) => (typeof code === 'number' ? Number(tid) === code : tid === code));
-  if (!entry && !status?.nombre) return null;
+  const label = entry?.label ?? (status?.nombre ? capitalize(status.nombre) : '');
+  if (!label && !entry?.icon) return null;
   return (
     <StatusBox
-      label={entry?.label ?? (status?.nombre ? capitalize(status.nombre) : '')}
+      label={label}
       color={entry?.backgroundColor ?? colors.general_3}
       textColor={entry?.textColor ?? colors.general_1}
       icon={entry?.icon}

@@ -24,7 +24,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
-    title: { ...fonts.medium, flex: 1, color: colors.general_1 },
+    title: { ...fonts.medium, flex: 1, minWidth: 0, color: colors.general_1 },
     facts: { gap: dimensions.margin_s, marginTop: dimensions.margin_s },
   });
 

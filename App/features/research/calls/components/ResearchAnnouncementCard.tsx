@@ -28,7 +28,7 @@ export function ResearchAnnouncementCard({ data, onPress }: ResearchAnnouncement
   const isClosingSoon = !!data.blnconvplazoafinalizar && data.blnconvplazoafinalizar !== 'N';
   return (
     <ResearchCard
-      status={!!status.nombre && <Status small status={status} statusMap={announcementStatusMapping(theme)} />}
+      status={<Status small status={status} statusMap={announcementStatusMapping(theme)} />}
       title={data.titulo_convocatoria}
       standsOut={isClosingSoon}
       onPress={onPress}
