@@ -1,6 +1,6 @@
-import { onlyRecords } from '../../shared/answerWith';
 import { joinTexts } from '../../shared/event/eventDates';
 import type { CommissionToEdit } from './editor/itinerary';
+import { listOf } from './listOf';
 import type { CommissionTravel, ServiceCommission } from './ServiceCommissionsApi';
 
 const withNames = (leg: CommissionTravel): CommissionTravel => ({
@@ -14,7 +14,7 @@ export function getEditTravelData(
   commission: ServiceCommission,
   commissionId: ServiceCommission['id_comision'],
 ): CommissionToEdit {
-  const legs = onlyRecords(commission.viajes ?? []).map(withNames);
+  const legs = listOf(commission.viajes).map(withNames);
   const [outward, back] = legs;
   const isRoundTrip = commission.tipo_itinerario !== 'M';
   return {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { TranslationKey } from '../../../../translations/en';
-import { onlyRecords } from '../../../shared/answerWith';
 import type { EconomicDocument } from '../../shared/EconomicApi';
+import { listOf } from '../listOf';
 import type { CommissionDocument, ServiceCommission } from '../ServiceCommissionsApi';
 import { CostsTagComponent } from './CostsTagComponent';
 import { DocumentsTagComponent } from './DocumentsTagComponent';
@@ -18,10 +18,6 @@ export interface CommissionDetailTab {
   /** Nothing when the trip has none of it. */
   draw: (detail: ServiceCommission, actions: TabActions) => ReactNode[];
 }
-
-/** One record may come without a list around it. */
-const listOf = <Item extends object>(records: Item[] | Item | null | undefined): Item[] =>
-  onlyRecords(Array.isArray(records) ? records : records ? [records] : []);
 
 export const TRAVELS: CommissionDetailTab = {
   name: 'service_commissions_tags_travels',
@@ -49,22 +45,21 @@ export const DOCUMENTS: CommissionDetailTab = {
   draw: ({ documentos_generados, documentos_adjuntos }, { onPressDownload, onPressDelete }) =>
     (
       [
-        ['service_commissions_labels_associated_documents', documentos_generados, 'document'],
-        ['service_commissions_labels_attached_files', documentos_adjuntos, 'attachment'],
+        ['service_commissions_labels_associated_documents', listOf(documentos_generados), 'document'],
+        ['service_commissions_labels_attached_files', listOf(documentos_adjuntos), 'attachment'],
       ] as const
-    ).flatMap(([title, records, fileType]) => {
-      const documents = listOf(records);
-      if (documents.length === 0) return [];
-      return (
+    )
+      .filter(([, documents]) => documents.length > 0)
+      .map(([title, documents, fileType], index) => (
         <DocumentsTagComponent
           key={fileType}
           title={title}
           documents={documents}
+          isFirst={index === 0}
           onPressDownload={(document) => onPressDownload({ ...document, fileType })}
           onPressDelete={onPressDelete}
         />
-      );
-    }),
+      )),
 };
 
 const PROJECTS: CommissionDetailTab = {

@@ -13,6 +13,8 @@ import type { CommissionDocument } from '../ServiceCommissionsApi';
 interface DocumentsTagComponentProps {
   title: TranslationKey;
   documents: readonly CommissionDocument[];
+  /** A line parts it from what follows. */
+  isFirst: boolean;
   onPressDownload: (document: CommissionDocument) => void;
   onPressDelete: (id: CommissionDocument['id_archivo']) => void;
 }
@@ -21,12 +23,20 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     title: { ...fonts.medium, color: colors.general_1 },
     files: { gap: dimensions.margin_m },
+    /** As wide as the screen. */
+    line: {
+      height: dimensions.border_m,
+      marginTop: dimensions.margin_l,
+      marginHorizontal: -dimensions.margin_m,
+      backgroundColor: colors.general_3,
+    },
   });
 
 /** The documents of a trip that come from one side. */
 export function DocumentsTagComponent({
   title,
   documents,
+  isFirst,
   onPressDownload,
   onPressDelete,
 }: DocumentsTagComponentProps) {
@@ -54,6 +64,7 @@ export function DocumentsTagComponent({
           />
         ))}
       </View>
+      {isFirst && <View style={styles.line} />}
     </View>
   );
 }

@@ -31,7 +31,7 @@ export function ProjectsTagComponent({ data }: { data: CommissionProject }) {
       {LABELS.map(([field, label]) => (
         <Text key={field} style={styles.label}>
           {`${t(label)}: `}
-          <Text style={styles.value}>{data[field]?.trim() || t('service_commissions_project_empty')}</Text>
+          <Text style={styles.value}>{String(data[field] ?? '').trim() || t('service_commissions_project_empty')}</Text>
         </Text>
       ))}
     </View>

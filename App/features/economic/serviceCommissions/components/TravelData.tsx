@@ -4,8 +4,8 @@ import { useAppSelector } from '../../../../core/store/hooks';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { toQumoDate } from '../../../../core/Utils';
 import { IconTextItem } from '../../../../ui/cards/IconTextItem';
-import { onlyRecords } from '../../../shared/answerWith';
 import { joinTexts } from '../../../shared/event/eventDates';
+import { listOf } from '../listOf';
 import type { ServiceCommission } from '../ServiceCommissionsApi';
 import { RoutePlaces } from './RoutePlaces';
 import { RouteStrip } from './RouteStrip';
@@ -15,8 +15,10 @@ import { summarizeTravel } from './summarizeTravel';
 export function TravelData({ data: { viajes, tipo_itinerario } }: { data: ServiceCommission }) {
   const { images } = useTheme().theme;
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const legs = onlyRecords(viajes ?? []);
-  const { origin, destination, comesBack, between, start, end } = summarizeTravel(legs, tipo_itinerario !== 'V');
+  const { origin, destination, comesBack, between, start, end } = summarizeTravel(
+    listOf(viajes),
+    tipo_itinerario !== 'V',
+  );
   const [startDay, endDay] = [start, end].map((date) => parseFullDateReducedFormat(toQumoDate(date, zone)));
   const hasPlaces = !!origin && !!destination;
   if (!hasPlaces && between === undefined && !startDay) return null;

@@ -1,0 +1,5 @@
+import { onlyRecords } from '../../shared/answerWith';
+
+/** One record may come without a list around it. */
+export const listOf = <Item extends object>(records: Item[] | Item | null | undefined): Item[] =>
+  onlyRecords(Array.isArray(records) ? records : records ? [records] : []);
