@@ -31,7 +31,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     content: { padding: 0 },
     about: { padding: dimensions.margin_m, borderRadius: dimensions.border_radius_regular },
     heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
-    title: { ...fonts.medium, flex: 1, color: colors.general_1 },
+    title: { ...fonts.medium, flex: 1, minWidth: 0, color: colors.general_1 },
     line: { marginBottom: dimensions.margin_s },
     subtitle: { ...fonts.regular, color: colors.general_2 },
     facts: { gap: dimensions.margin_s, marginTop: dimensions.margin_s },
@@ -66,7 +66,7 @@ export function RequestCard({
         </Text>
         {onPress && <ThemeIcon icon={images.chevronRight} />}
       </View>
-      <BrandLineIcon style={styles.line} />
+      {!!title && <BrandLineIcon style={styles.line} />}
       {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
       <View style={styles.facts}>{children}</View>
     </>
