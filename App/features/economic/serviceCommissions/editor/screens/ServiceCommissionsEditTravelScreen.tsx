@@ -23,6 +23,7 @@ import { KeyboardScrollView } from '../../../../../ui/screens/KeyboardScrollView
 import { ScreenView } from '../../../../../ui/screens/ScreenView';
 import type { CommissionInput, CommissionTravel } from '../../ServiceCommissionsApi';
 import ServiceCommissionsActions, { type LegEnd } from '../../serviceCommissionsSlice';
+import { ReturnShield } from '../components/ReturnShield';
 import {
   ServiceCommissionsScreenModal,
   type ServiceCommissionsScreenModalHandle,
@@ -178,6 +179,7 @@ export function ServiceCommissionsEditTravelScreen() {
         selectOption={(chosen) => setCommission((last) => withLocation(last, chosen))}
       />
       {change.isRunning && <Loading />}
+      <ReturnShield />
     </ScreenView>
   );
 }
