@@ -30,7 +30,6 @@ test('a ticket is attached at the second try, opened and deleted, and then the t
   await trip(page, 'Science book fair').getByText('Upload file').click();
   const description = page.getByTestId('UploadModal').getByRole('textbox');
   await description.fill('Train ticket');
-  await page.keyboard.press('Tab');
   await university.faults([{ path: '/ec/commissions/documentcommissions', kind: 'error' }]);
   await pickFile(page);
   await expect(shown(page, 'Update data error')).toBeVisible();

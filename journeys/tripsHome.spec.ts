@@ -12,7 +12,6 @@ test('a file is attached from the home screen, and trips are filtered by state, 
     await recent.getByText('Upload file').first().click();
     await expect(sheet.getByRole('textbox')).toBeVisible();
     if (!(await sheet.getByRole('textbox').inputValue())) await sheet.getByRole('textbox').fill('Train ticket');
-    await page.keyboard.press('Tab');
     const chooser = page.waitForEvent('filechooser');
     await sheet.getByRole('button').first().click();
     await (await chooser).setFiles({ name: 'ticket.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') });

@@ -29,9 +29,7 @@ test('a described file is handed over once; the description stays until the file
   await press();
   expect(camera).not.toHaveBeenCalled();
 
-  const box = screen.getByLabelText('Description (required)');
-  fireEvent.changeText(box, 'Train ticket');
-  fireEvent(box, 'blur');
+  fireEvent.changeText(screen.getByLabelText('Description (required)'), 'Train ticket');
   await press();
   expect(log).toHaveBeenCalledWith('Error: ', 'cancelled');
   await press();

@@ -114,6 +114,8 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
         defaultValue={typed.current}
         onChangeInput={(text) => {
           typed.current = text;
+          // Not only when editing ends: a press on a button needn't end it, and the Tab key passes over disabled ones.
+          setDescription((last) => (!last === !text ? last : text));
         }}
         onChange={setDescription}
         handleKeyboardEvents
