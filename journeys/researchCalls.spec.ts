@@ -52,7 +52,6 @@ test('a call that cannot be had is told as a failure, and never shows the one be
   openAs,
   university,
   context,
-  texts,
 }) => {
   const page = await openAs('Guests');
   await openCalls(page);
@@ -72,6 +71,5 @@ test('a call that cannot be had is told as a failure, and never shows the one be
   await card(page, 'Stays at laboratories').click();
   await expect(shown(page, /^You are offline/)).toBeVisible();
   await context.setOffline(false);
-  await button(page, texts.connection_error_button).click();
   await expect(tab(page, 'Requirements')).toBeVisible();
 });
