@@ -34,7 +34,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
       borderRadius: dimensions.border_radius_regular,
     },
     heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
-    name: { ...fonts.medium, flex: 1, color: colors.general_1 },
+    name: { ...fonts.medium, flex: 1, minWidth: 0, color: colors.general_1 },
     leaders: { ...fonts.regular, color: colors.general_2 },
     project: { paddingHorizontal: dimensions.margin_m, paddingBottom: dimensions.margin_m },
     status: { marginBottom: 0 },
