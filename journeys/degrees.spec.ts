@@ -121,6 +121,5 @@ test('failures are told as such, and without a connection no former certificate 
   await expect(button(page, 'Ok')).toBeVisible();
   await expect(certificate(page)).toHaveCount(0);
   await page.context().setOffline(false);
-  await button(page, 'Ok').click();
   await expect(certificate(page)).toBeVisible();
 });

@@ -56,6 +56,5 @@ test('a purchase that cannot be had is told, and comes when it is opened again',
   await expect(page.getByText(/^You are offline/)).toBeVisible();
   await expect(detail(page)).toBeHidden();
   await context.setOffline(false);
-  await button(page, 'Ok').click();
   await expect(detail(page)).toContainText('Fluorescence microscope');
 });

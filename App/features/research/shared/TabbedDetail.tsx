@@ -1,7 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -11,7 +9,6 @@ import { useStyles } from '../../../core/theme/useStyles';
 import type { TranslationKey } from '../../../translations/en';
 import { TabBar } from '../../../ui/chips/TabBar';
 import { Header } from '../../../ui/headers/Header';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { VirtualList } from '../../../ui/lists/VirtualList';
 import { Loading } from '../../../ui/messages/Loading';
 import { ScreenView } from '../../../ui/screens/ScreenView';
@@ -50,7 +47,6 @@ export function TabbedDetail<Detail>({
   ...slice
 }: TabbedDetailProps<Detail>) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const title = useMenuEntry()?.title ?? undefined;
@@ -62,11 +58,6 @@ export function TabbedDetail<Detail>({
     isHere: !!detail,
     request: () => dispatch(request(id)),
     isRenewed: true,
-  });
-  const isConnected = useIsConnected();
-  useOnChange(isConnected, () => {
-    // Elsewhere the return to this screen asks.
-    if (isConnected && !connection.isOnline && navigation.isFocused()) connection.reload();
   });
   const rows = (detail && activeTab?.rowsOf(detail)) ?? [];
   return (

@@ -1,5 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
+import { useIsConnected } from '../../../core/config/useIsConnected';
 import { useFocus } from '../../../ui/hooks/useFocus';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { type Connection, useConnection } from '../useConnection';
 
 interface DetailRequest extends Connection {
@@ -18,13 +21,15 @@ interface DetailOptions {
 }
 
 /**
- * Asks for a record that isn't here: when its screen opens, and again when one returns to it. What the slice is loading
+ * Asks for a record that isn't here: when its screen opens, and again when one returns to it or the connection is back. What the slice is loading
  * then may be another screen's record, or an answer that never comes.
  */
 export function useDetailRequest(
   id: string | number,
   { isHere, request, isRenewed, isRenewedOnReturn, isHiddenOffline }: DetailOptions,
 ): DetailRequest {
+  const navigation = useNavigation();
+  const isConnected = useIsConnected();
   const connection = useConnection();
   const isShown = isHere && (connection.isOnline || !isHiddenOffline);
   const reload = () => connection.whenOnline(request);
@@ -34,6 +39,10 @@ export function useDetailRequest(
   }, [String(id)]);
   useFocus((isOpening) => {
     if (!isOpening && (!isShown || isRenewedOnReturn)) reload();
+  });
+  useOnChange(isConnected, () => {
+    // Elsewhere the return to this screen asks.
+    if (isConnected && !connection.isOnline && !isShown && navigation.isFocused()) reload();
   });
   return { ...connection, isOnline: connection.isOnline || isShown, reload };
 }
