@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { storeFirstSteps } from './firstSteps';
 import { expect, test } from './support';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -127,4 +128,19 @@ test('the chat button asks which chat to open, or opens the only one', async ({ 
   await page.reload();
   await chat.click();
   await expect.poll(openedLinks).toEqual([expect.not.stringContaining('?text=')]);
+});
+
+test('the tenth visit asks for a rating, until one has closed the card', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  const rating = page.getByTestId('ratingCard');
+  const visitAgain = async () => {
+    await storeFirstSteps(page, { visits_counter: '9' });
+    await page.reload();
+    await expect(page.getByTestId('homeWidgets').first()).toBeVisible();
+  };
+  await visitAgain();
+  await rating.getByRole('button', { name: 'Close' }).click();
+  await expect(rating).toBeHidden();
+  await visitAgain();
+  await expect(rating).toBeHidden();
 });

@@ -21,6 +21,7 @@ import getWidgetsWebview, { type Widget } from '../widgets/widgetRegistry';
 import { ChatModal } from './ChatModal';
 import { HomeWidgets } from './HomeWidgets';
 import { MailboxButton } from './MailboxButton';
+import { RatingCard } from './RatingCard';
 
 const MAILBOX = ScreenCodes.services.communicationMailbox.main;
 const WIDGETS_CONFIG = ScreenCodes.services.widgets;
@@ -118,6 +119,7 @@ export function HomeScreen() {
                       borderStyle={styles.mailboxBorder}
                     />
                   )}
+                  <RatingCard />
                 </View>
               }
               ListFooterComponent={
