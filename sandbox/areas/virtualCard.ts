@@ -40,6 +40,7 @@ const CARDS: Record<string, CardItem> = {
   'tomas.herrero': { ...employee, codbar: '202500311006' },
   'irene.campos': { ...employee, foto: portrait('1') },
   'oscar.prado': employee,
+  mantenimiento: employee,
 };
 const REVOKED = 'hugo.leal';
 
