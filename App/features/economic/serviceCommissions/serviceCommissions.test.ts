@@ -94,13 +94,18 @@ test('what is saved needs a yes, what is deleted an empty answer, and refusals b
   expect(await send(DOCUMENTS, '', detach(70, 7))).toEqual([true]);
   expect(store.getState().serviceCommissions.changedCommissions).toBe(2);
 
-  // The next trip doesn't begin with the texts of one that was saved, though they stay while that can be refused.
+  // The texts of a trip on its way are there again when it is refused, and don't get into the next one.
   const add = ServiceCommissionsActions.serviceCommissionsAddRequest(trip);
+  const getDraft = () => store.getState().serviceCommissions.draft;
   store.dispatch(ServiceCommissionsActions.setServiceCommissionsDraft({ summary: 'Fair' }));
-  await send(TRIPS, { success: false }, add);
-  expect(store.getState().serviceCommissions.draft).toEqual({ summary: 'Fair' });
-  await send(TRIPS, { success: true }, add);
-  expect(store.getState().serviceCommissions.draft).toBeNull();
+  const refused = send(TRIPS, { success: false }, add);
+  expect(getDraft()).toBeNull();
+  await refused;
+  expect(getDraft()).toEqual({ summary: 'Fair' });
+  const saved = send(TRIPS, { success: true }, add);
+  store.dispatch(ServiceCommissionsActions.setServiceCommissionsDraft({ summary: 'Archives' }));
+  await saved;
+  expect(getDraft()).toEqual({ summary: 'Archives' });
 });
 
 test.each([

@@ -74,6 +74,8 @@ export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
     chosenLocation: ChosenLocation | null;
     /** The texts of a trip that was begun and not saved: they are there when the next one is begun. */
     draft: TripTexts | null;
+    /** Those of the trip that was sent last: they are a draft again when it is refused. */
+    sentDraft: TripTexts | null;
   };
 
 declare module '../../../core/store/StoreState' {
@@ -100,6 +102,7 @@ export const serviceCommissionsSlice = defineSlice(
     changedCommissions: 0,
     chosenLocation: null,
     draft: null,
+    sentDraft: null,
   },
   {
     ...lists.creators,
@@ -149,7 +152,10 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
     serviceCommissionsDetailFailure: () => ({ detail: null, loadingDetail: false, isDetailServiceError: true }),
     serviceCommissionsDetailReset: () => ({ detail: null }),
-    serviceCommissionsAddSuccess: (state) => ({ ...countChange(state), draft: null }),
+    serviceCommissionsAddRequest: ({ draft }) => ({ draft: null, sentDraft: draft }),
+    serviceCommissionsAddSuccess: countChange,
+    // Another trip may have been begun meanwhile.
+    serviceCommissionsAddFailure: ({ draft, sentDraft }) => ({ draft: draft ?? sentDraft }),
     serviceCommissionsEditSuccess: countChange,
     serviceCommissionsDeleteSuccess: countChange,
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),

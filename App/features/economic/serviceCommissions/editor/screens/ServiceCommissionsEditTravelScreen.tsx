@@ -81,8 +81,10 @@ export function ServiceCommissionsEditTravelScreen() {
     setCommission((last) => withLocation(last, chosenLocation));
     dispatch(ServiceCommissionsActions.setServiceCommissionsLocation(null));
   });
+  const hasTexts = !!(summary || observations);
   useEffect(() => {
-    if (!saved) dispatch(ServiceCommissionsActions.setServiceCommissionsDraft({ summary, observations }));
+    const draft = hasTexts ? { summary, observations } : null;
+    if (!saved) dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(draft));
   }, [summary, observations]);
 
   const change = useChange({
@@ -95,8 +97,8 @@ export function ServiceCommissionsEditTravelScreen() {
     },
   });
   const goBack = () => {
-    // What is on its way may yet be refused, and the texts of a new trip aren't those of a saved one.
-    if (!saved && !change.isRunning) dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(null));
+    // Without texts of its own the form leaves the draft alone: it may be that of a trip refused meanwhile.
+    if (!saved && hasTexts) dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(null));
     navigation.goBack();
   };
   const saveData = () => {
