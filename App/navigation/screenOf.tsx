@@ -2,7 +2,7 @@ import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation
 import type { ComponentType } from 'react';
 import type { Feature } from './feature';
 import { frameFeatures } from './frameFeatures';
-import { lazyScreen } from './lazyScreen';
+import type { lazyScreen } from './lazyScreen';
 import { loadFeatures, useFeatures } from './useFeatures';
 
 type Screen = ReturnType<typeof lazyScreen>;
@@ -10,8 +10,6 @@ interface ScreenProps {
   navigation: NavigationProp<ParamListBase>;
   route: RouteProp<ParamListBase>;
 }
-
-const NotAvailable = lazyScreen(() => import('./NotAvailableScreen'), 'NotAvailableScreen');
 
 /** Looks a screen up by its route; the table is made when it is first needed. */
 function screensOf(load: () => readonly Feature[]) {
@@ -25,12 +23,12 @@ function screensOf(load: () => readonly Feature[]) {
 const frameScreen = screensOf(() => frameFeatures);
 const featureScreen = screensOf(loadFeatures);
 
-/** The screen that a feature brings for the route, else the one that says that there is none. */
+/** The screen that a feature brings for the route. */
 function FeatureScreen({ navigation, route }: ScreenProps) {
   const isLoaded = useFeatures() !== undefined;
   if (!isLoaded) return null;
-  const Screen = featureScreen(route.name) ?? NotAvailable;
-  return <Screen navigation={navigation} />;
+  const Screen = featureScreen(route.name);
+  return Screen && <Screen navigation={navigation} />;
 }
 
 export const screenOf = (name: string): ComponentType<ScreenProps> => frameScreen(name) ?? FeatureScreen;

@@ -814,7 +814,6 @@ export const TranslationsCa: Translations = {
   service_commissions_total_cost: 'Import total',
   service_commissions_upload_button: 'Puja un fitxer',
   service_error_description: 'Aquest servei no està disponible en aquest moment. Intenta accedir més tard.',
-  service_not_in_version: "Aquest servei no està disponible en aquesta versió de l'aplicació.",
   services_cms_tabs_information: 'Informació',
   services_menu_title: 'Serveis',
   services_menu_title_sdk: 'Llista',

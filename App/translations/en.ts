@@ -812,7 +812,6 @@ export const TranslationsEn = {
   service_commissions_total_cost: 'Total expenses',
   service_commissions_upload_button: 'Upload file',
   service_error_description: 'This service is not available at this time. Please try to sign in later.',
-  service_not_in_version: 'This service is not available in this version of the app.',
   services_cms_tabs_information: 'Information',
   services_menu_title: 'Services',
   services_menu_title_sdk: 'List',

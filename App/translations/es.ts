@@ -816,7 +816,6 @@ export const TranslationsEs: Translations = {
   service_commissions_total_cost: 'Importe total',
   service_commissions_upload_button: 'Subir archivo',
   service_error_description: 'Este servicio no está disponible en este momento. Intenta acceder más tarde.',
-  service_not_in_version: 'Este servicio no está disponible en esta versión de la app.',
   services_cms_tabs_information: 'Información',
   services_menu_title: 'Servicios',
   services_menu_title_sdk: 'Listado',
