@@ -132,8 +132,9 @@ const isBetween = (date: string | null | undefined, from?: string, to?: string) 
 export const purchaseRequests: Area = ({ get }) => {
   const all = purchases();
   const states = [...new Set(all.map(({ estado }) => estado))].map((descripcion_estado) => ({ descripcion_estado }));
-  // Only the administrative staff has asked for anything.
-  const ofPerson = ({ username }: { username: string }) => (username === 'tomas.herrero' ? all : []);
+  // Only the administrative staff has asked for anything; maintenance sees the same.
+  const ofPerson = ({ username }: { username: string }) =>
+    ['tomas.herrero', 'mantenimiento'].includes(username) ? all : [];
 
   get('/ec/requests/personrequest', ({ person, query, language }) =>
     pageOf(

@@ -345,7 +345,10 @@ function legsOf({ tipo_itinerario, viajes = [] }: Partial<SaveBody>): Commission
 const isWithin = (value: string | null | undefined, from = '', to = '9999') => !!value && value >= from && value <= to;
 
 export const serviceCommissions: Area = ({ get, post, put, del }) => {
-  const all = new Map<Person['username'], Trip[]>([['tomas.herrero', trips()]]);
+  const all = new Map<Person['username'], Trip[]>([
+    ['tomas.herrero', trips()],
+    ['mantenimiento', trips()],
+  ]);
   const tripsOf = ({ username }: Person) => all.get(username) ?? [];
   const find = (person: Person, id: unknown) => tripsOf(person).find((one) => isSame(one.id_comision, id));
   const missing = () =>

@@ -22,8 +22,8 @@ const [PREPARED] = DownloadsParseTypes;
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    search: { marginVertical: dimensions.margin_s },
-    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s },
+    search: { marginVertical: dimensions.margin_m },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
   });
 
 /** Names the document in the store: its place in the list changes with a search. */

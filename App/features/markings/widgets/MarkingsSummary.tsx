@@ -26,7 +26,8 @@ const messages = {
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     body: { marginHorizontal: dimensions.margin_m, gap: dimensions.margin_s },
-    text: { ...fonts.mediumRegular, color: colors.general_2 },
+    date: { ...fonts.mediumRegular, color: colors.general_1 },
+    message: { ...fonts.regular, color: colors.general_1 },
     button: { alignSelf: 'center', padding: dimensions.margin_s },
   });
 
@@ -44,11 +45,11 @@ export function MarkingsSummary() {
 
   return (
     <View style={styles.body} testID="MarkingsSummary">
-      <Text style={styles.text}>{parseMonthWeekDate(today, DAY_FORMAT)}</Text>
+      <Text style={styles.date}>{parseMonthWeekDate(today, DAY_FORMAT)}</Text>
       {rows.slice(0, isExpanded ? undefined : COLLAPSED_COUNT).map((data, index) => (
         <MarkingCard key={index} data={isLoading ? undefined : data} />
       ))}
-      {message && <Text style={styles.text}>{t(messages[message])}</Text>}
+      {message && <Text style={styles.message}>{t(messages[message])}</Text>}
       {markings.length > COLLAPSED_COUNT && (
         <Button
           label={t(isExpanded ? 'markings_widget_show_less' : 'show_all_text')}

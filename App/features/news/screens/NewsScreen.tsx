@@ -18,7 +18,8 @@ import NewsActions from '../newsSlice';
 
 const { config, detail } = ScreenCodes.services.news;
 
-const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ chips: { marginVertical: dimensions.margin_s } });
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ chips: { marginTop: dimensions.margin_m, marginBottom: dimensions.margin_s } });
 
 /** The university's news, narrowed by the chosen categories. */
 export function NewsScreen() {

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -34,7 +34,10 @@ interface ProjectListProps<Item> {
 }
 
 const getStyles = ({ dimensions }: Theme) =>
-  StyleSheet.create({ field: { marginHorizontal: dimensions.margin_m, marginTop: dimensions.margin_m } });
+  StyleSheet.create({
+    header: { marginBottom: dimensions.margin_m - dimensions.margin_s / 2 },
+    field: { marginHorizontal: dimensions.margin_m, marginTop: dimensions.margin_m },
+  });
 
 /** The screen of what belongs to one of the researcher's projects or to all of them. */
 export function ProjectList<Item>({
@@ -67,7 +70,7 @@ export function ProjectList<Item>({
       {...pages}
       isLoading={pages.isLoading || !!isBusy}
       header={
-        <>
+        <View style={styles.header}>
           <ServiceHeader />
           {search && (
             <ShadowSearchBar
@@ -84,7 +87,7 @@ export function ProjectList<Item>({
             style={styles.field}
           />
           {children}
-        </>
+        </View>
       }
       renderItem={renderItem}
       emptyMessage={<ErrorMessage />}

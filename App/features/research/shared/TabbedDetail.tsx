@@ -34,7 +34,8 @@ interface TabbedDetailProps<Detail> extends DetailState<Detail> {
   isBusy?: boolean;
 }
 
-const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ card: { marginVertical: dimensions.margin_s } });
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ card: { marginVertical: dimensions.margin_m - dimensions.margin_s / 2 } });
 
 /** The screen of one record: its card, and what else is known of it in tabs. */
 export function TabbedDetail<Detail>({

@@ -33,6 +33,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     title: { ...fonts.roboto_bold_14, color: colors.general_2, flexShrink: 1 },
     detail: { ...fonts.regular, color: colors.general_2, marginLeft: dimensions.margin_s / 2 },
     handle: { flexShrink: 1 },
+    date: { flexShrink: 0 },
     link: { marginLeft: 'auto', paddingLeft: dimensions.margin_s },
     description: { ...fonts.regular, color: colors.general_1 },
     logo: { top: dimensions.size_191, right: -dimensions.size_40 },
@@ -60,7 +61,7 @@ function TweetHeader({ tweet: { isRetweet, date }, user }: { tweet: Tweet; user?
           {`@${user.username}  ·  `}
         </Text>
       )}
-      {!!day && <Text style={styles.detail}>{`${day}.`}</Text>}
+      {!!day && <Text style={[styles.detail, styles.date]}>{`${day}.`}</Text>}
       <View style={styles.link}>
         <images.externalLink
           width={dimensions.icon_size_small}

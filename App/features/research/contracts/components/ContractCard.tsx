@@ -20,7 +20,7 @@ import { TypeElement } from './TypeElement';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    card: { marginHorizontal: dimensions.margin_m, marginTop: dimensions.margin_m },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     content: { padding: 0 },
     about: { padding: dimensions.margin_m, gap: dimensions.margin_s },
     title: { ...fonts.medium, color: colors.general_1 },

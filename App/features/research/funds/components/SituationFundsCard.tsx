@@ -9,7 +9,7 @@ import { Balance } from './Balance';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    card: { marginHorizontal: dimensions.margin_m, marginTop: dimensions.margin_m },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     name: { ...fonts.medium, color: colors.general_1 },
     facts: { gap: dimensions.margin_s, marginTop: dimensions.margin_s },
   });

@@ -26,7 +26,7 @@ interface MilestoneCardProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    card: { marginHorizontal: dimensions.margin_m, marginTop: dimensions.margin_m },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     content: { padding: 0 },
     about: {
       padding: dimensions.margin_m,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
@@ -21,7 +21,11 @@ import type { Code } from '../MilestonesApi';
 import MilestonesActions from '../milestonesSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
-  StyleSheet.create({ content: { paddingBottom: dimensions.margin_l }, upload: { margin: dimensions.margin_m } });
+  StyleSheet.create({
+    content: { paddingBottom: dimensions.margin_l },
+    milestone: { marginTop: dimensions.margin_m - dimensions.margin_s / 2 },
+    upload: { margin: dimensions.margin_m },
+  });
 
 /** A milestone, whose files are kept here. Only the list has it anew, so each change leads back. */
 export function MilestonesDetailScreen() {
@@ -60,7 +64,9 @@ export function MilestonesDetailScreen() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <BouncesView />
         <Header title={webview?.title ?? undefined} />
-        <MilestoneCard data={milestone} />
+        <View style={styles.milestone}>
+          <MilestoneCard data={milestone} />
+        </View>
         {files.length > 0 && (
           <MilestoneFiles
             files={files}

@@ -79,6 +79,7 @@ export function TaskCard({ data, onPress, children }: TaskCardProps) {
       <Touchable style={styles.about} onPress={onPress}>
         {!!data.descripcion_estado && (
           <StatusBox
+            small
             label={data.descripcion_estado}
             color={statusColors[data.estado_convocatoria ?? ''] ?? colors.status_blue}
           />
