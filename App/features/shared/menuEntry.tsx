@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { OpenedEntry } from '../../core/routes';
-import { EntryHeader } from '../../navigation/menu/EntryHeader';
+import { EntryHeader } from '../../ui/headers/EntryHeader';
 
 export const useMenuEntry = (): OpenedEntry | undefined =>
   useRoute<RouteProp<{ screen: { webview?: OpenedEntry } | undefined }>>().params?.webview;

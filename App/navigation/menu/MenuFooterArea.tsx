@@ -8,11 +8,11 @@ import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Button } from '../../ui/buttons/Button';
+import { MenuFooterSocial } from '../../ui/buttons/MenuFooterSocial';
 import { BouncesView } from '../../ui/lists/BouncesView';
 import { useFeatures } from '../useFeatures';
 import { getMenuFooterMapping } from './getMenuFooterMapping';
 import { MenuFooter } from './MenuFooter';
-import { MenuFooterSocial } from './MenuFooterSocial';
 
 const { socialNetworks, utilities } = ScreenCodes.services;
 

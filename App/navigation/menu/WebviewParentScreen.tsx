@@ -8,8 +8,8 @@ import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { TextIconCard } from '../../ui/cards/TextIconCard';
+import { EntryHeader } from '../../ui/headers/EntryHeader';
 import { ScreenView } from '../../ui/screens/ScreenView';
-import { EntryHeader } from './EntryHeader';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({ content: { padding: dimensions.margin_m, gap: dimensions.margin_s } });

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
-import { EntryHeader } from '../../../navigation/menu/EntryHeader';
+import { EntryHeader } from '../../../ui/headers/EntryHeader';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { MenuFooterSocial } from '../../../navigation/menu/MenuFooterSocial';
+import { MenuFooterSocial } from '../../../ui/buttons/MenuFooterSocial';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { DashedLine } from '../../shared/DashedLine';
 import type { CmsEvent, CmsEventDate } from '../../shared/event/CmsEvent';

@@ -15,7 +15,7 @@ import type { StoredList } from '../../shared/lists/storedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader } from '../../shared/menuEntry';
 import type { ReducedProject } from '../lookups/ConfigInvestigationApi';
-import { ProjectSelector } from '../lookups/components/ProjectSelector';
+import { ProjectSelector } from './ProjectSelector';
 
 interface ProjectListProps<Item> {
   list: StoredList<Item>;

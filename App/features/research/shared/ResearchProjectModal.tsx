@@ -11,7 +11,7 @@ import { Button } from '../../../ui/buttons/Button';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import type { ProjectReference } from '../lookups/ConfigInvestigationApi';
-import { ProjectFacts } from '../lookups/components/ProjectFacts';
+import { ProjectFacts } from './ProjectFacts';
 
 const { main, detail } = ScreenCodes.research.projects;
 

@@ -1,4 +1,4 @@
-import type { SocialLink } from '../../../navigation/menu/MenuFooterSocial';
+import type { SocialLink } from '../../../ui/buttons/MenuFooterSocial';
 
 /** One time at which an event takes place; dates are "YYYY-MM-DD HH:mm" texts of the phone's clock. */
 export interface CmsEventDate {

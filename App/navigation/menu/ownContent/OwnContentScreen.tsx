@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { OwnContentSection } from '../../../core/menu/webviewSlice';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { EntryHeader } from '../../../ui/headers/EntryHeader';
 import { Loading } from '../../../ui/messages/Loading';
 import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { ScreenView } from '../../../ui/screens/ScreenView';
-import { EntryHeader } from '../EntryHeader';
 import { useOwnContent } from './useOwnContent';
 
 const getStyles = ({ dimensions }: Theme) =>

@@ -11,10 +11,10 @@ import { allowedLink } from '../../../platform/allowedLink';
 import { shareLink } from '../../../platform/share';
 import { leavePage, type PageState, WebPage, type WebPageHandle } from '../../../platform/WebPage';
 import { Button } from '../../../ui/buttons/Button';
+import { EntryHeader } from '../../../ui/headers/EntryHeader';
 import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { openOutside } from '../../../ui/openOutside';
 import { ScreenView } from '../../../ui/screens/ScreenView';
-import { EntryHeader } from '../EntryHeader';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({

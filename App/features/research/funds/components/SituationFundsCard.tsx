@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { Card } from '../../../../ui/cards/Card';
-import { ProjectFacts } from '../../lookups/components/ProjectFacts';
+import { ProjectFacts } from '../../shared/ProjectFacts';
 import { ProjectStatus } from '../../shared/ProjectStatus';
 import type { SituationFundsItem } from '../SituationFundsApi';
 import { Balance } from './Balance';

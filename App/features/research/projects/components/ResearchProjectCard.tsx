@@ -2,7 +2,7 @@ import { currencyFormat } from '../../../../core/i18n/currencyFormat';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { onlyRecords } from '../../../shared/answerWith';
 import { Fact } from '../../../shared/requests/Fact';
-import { ProjectFacts } from '../../lookups/components/ProjectFacts';
+import { ProjectFacts } from '../../shared/ProjectFacts';
 import { ProjectStatus } from '../../shared/ProjectStatus';
 import { ResearchCard } from '../../shared/ResearchCard';
 import type { ResearchProject } from '../ResearchProjectsApi';

@@ -16,7 +16,7 @@ import { ErrorMessage } from '../../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../../ui/messages/Loading';
 import { PublishedList } from '../../../shared/lists/PublishedList';
 import { ServiceHeader } from '../../../shared/menuEntry';
-import { ProjectSelector } from '../../lookups/components/ProjectSelector';
+import { ProjectSelector } from '../../shared/ProjectSelector';
 import { HoursMonthly } from '../components/HoursMonthly';
 import { MonthSelector } from '../components/MonthSelector';
 import { RegisterScheduleTabs } from '../components/RegisterScheduleTabs';

@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useSlice } from '../../../../core/store/hooks';
-import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
-import { useLookup } from '../../../shared/lookups/useLookup';
-import { useMenuEntry } from '../../../shared/menuEntry';
-import type { ReducedProject } from '../ConfigInvestigationApi';
-import ConfigInvestigationActions from '../investigationSlice';
+import { useSlice } from '../../../core/store/hooks';
+import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { useLookup } from '../../shared/lookups/useLookup';
+import { useMenuEntry } from '../../shared/menuEntry';
+import type { ReducedProject } from '../lookups/ConfigInvestigationApi';
+import ConfigInvestigationActions from '../lookups/investigationSlice';
 
 interface ProjectSelectorProps {
   label: string;

@@ -1,5 +1,5 @@
 import type { ScreenEntry } from '../../core/menu/webviewSlice';
-import { Header, type HeaderProps } from '../../ui/headers/Header';
+import { Header, type HeaderProps } from './Header';
 
 interface EntryHeaderProps<Item extends object> extends Omit<HeaderProps<Item>, 'title' | 'screenId'> {
   entry?: Pick<ScreenEntry, 'id' | 'title'> | null;

@@ -3,9 +3,9 @@ import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { openOutside } from '../../ui/openOutside';
-import { networkIcon } from '../../ui/pictures/networkIcons';
+import { openOutside } from '../openOutside';
+import { networkIcon } from '../pictures/networkIcons';
+import { Touchable } from './Touchable';
 
 /** A link to one of the social networks that the app has a picture of. */
 export interface SocialLink {

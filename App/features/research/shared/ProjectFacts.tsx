@@ -1,7 +1,7 @@
-import { useTheme } from '../../../../core/theme/ThemeProvider';
-import { Fact } from '../../../shared/requests/Fact';
-import { PeriodFact } from '../../shared/PeriodFact';
-import type { ProjectReference } from '../ConfigInvestigationApi';
+import { useTheme } from '../../../core/theme/ThemeProvider';
+import { Fact } from '../../shared/requests/Fact';
+import type { ProjectReference } from '../lookups/ConfigInvestigationApi';
+import { PeriodFact } from './PeriodFact';
 
 /** The references of a project and its time. */
 export function ProjectFacts({ data }: { data: ProjectReference }) {
