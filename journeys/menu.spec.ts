@@ -123,7 +123,10 @@ test('a favourite opens over another page of the university, and back leads to t
   await expect(page.getByRole('button', { name: 'Where do I see my grades?' })).toBeVisible();
 });
 
-test('the menu and the pages of the university say so when their service fails', async ({ openAs, university }) => {
+test('the menu and the pages of the university say so when their service fails, and the menu comes once it is back', async ({
+  openAs,
+  university,
+}) => {
   await university.faults([{ path: '/cms/customsections', kind: 'error' }]);
   const page = await openAs('laia.serra');
   await openMenu(page);
@@ -136,4 +139,9 @@ test('the menu and the pages of the university say so when their service fails',
   await page.reload();
   await tab(page, 'Services').click();
   await expect(page.getByText('Ooops!')).toBeVisible();
+
+  await university.faults([]);
+  await tab(page, 'Home').click();
+  await tab(page, 'Services').click();
+  await expect(card(page, 'Timetable')).toBeVisible();
 });

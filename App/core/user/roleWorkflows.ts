@@ -1,6 +1,5 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { getPublicContactData } from '../config/ContactsApi';
-import type ConfigActions from '../config/configSlice';
 import { checkWebview } from '../menu/menuBuilding';
 import WebViewActions from '../menu/webviewSlice';
 import type { StoreState } from '../store/StoreState';
@@ -51,8 +50,8 @@ export function* rebuildMenu(extraRoles: string[]) {
   yield* put(UserActions.extraRolesRefreshFailure('Menu not available'));
 }
 
-/** A menu that couldn't be built, such as that of a campus chosen offline, is built when the connection is back. */
-export function* repairMenu(_: undefined, { isConnected }: ReturnType<typeof ConfigActions.setInternetConnection>) {
+/** A menu that couldn't be built, such as that of a campus chosen offline, is built when the connection is back or one looks for it. */
+export function* repairMenu(_: undefined, { isConnected = true }: { isConnected?: boolean | null }) {
   const { isLoggedIn, isWebviewServiceError, activeExtraRoles } = yield* select((state: StoreState) => state.user);
   if (isConnected && isLoggedIn && isWebviewServiceError) yield* rebuildMenu(activeExtraRoles ?? []);
 }

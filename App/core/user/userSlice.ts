@@ -218,6 +218,7 @@ export const userSlice = defineSlice(
       availableWidgets,
     }),
     extraRolesRefreshFailure: (error: string) => ({ error }),
+    repairMenuRequest: () => ({}),
     checkRolesRequest: (userName?: string) => ({ userName }),
     checkRolesSuccess: (roles: string[]) => ({ roles }),
     checkRolesFailure: (error: unknown) => ({ error }),

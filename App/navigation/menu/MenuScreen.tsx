@@ -11,6 +11,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
 import SocialNetworksActions from '../../features/social/socialSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
+import { useFocus } from '../../ui/hooks/useFocus';
 import { useOnChange } from '../../ui/hooks/useOnChange';
 import { BouncesView } from '../../ui/lists/BouncesView';
 import { ErrorMessage } from '../../ui/messages/ErrorMessage';
@@ -74,6 +75,9 @@ export function MenuScreen() {
     checkShareModal();
   }, []);
   useOnChange(menuData, () => setSearch(''));
+  useFocus(() => {
+    if (isWebviewServiceError) dispatch(UserActions.repairMenuRequest());
+  });
 
   const searchMenu = (text = '') => {
     setSearch(text);
