@@ -17,8 +17,8 @@ import DegreesActions from '../degreesSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    chips: { marginVertical: dimensions.margin_s },
-    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s },
+    chips: { marginTop: dimensions.margin_m - dimensions.margin_s / 2, marginBottom: dimensions.margin_s },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
   });
 
 /** The person's degree certificates, all or those of one type. */

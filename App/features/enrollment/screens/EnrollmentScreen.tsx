@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
@@ -12,7 +12,8 @@ import EnrollmentActions from '../enrollmentSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s },
+    header: { marginBottom: dimensions.margin_m - dimensions.margin_s / 2 },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
   });
 
 /** When the person may enrol in each study plan. */
@@ -27,7 +28,11 @@ export function EnrollmentScreen() {
   return (
     <PublishedList
       {...pages}
-      header={<ServiceHeader />}
+      header={
+        <View style={styles.header}>
+          <ServiceHeader />
+        </View>
+      }
       renderItem={(record) => <EnrollmentCard data={record} style={styles.card} />}
       emptyMessage={
         <ErrorMessage

@@ -15,7 +15,7 @@ interface PollsTypeCardProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     content: { gap: dimensions.margin_m },
     head: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_m },
     name: { ...fonts.bold, color: colors.general_1, flex: 1 },

@@ -12,7 +12,7 @@ import type { QuillonSubject } from '../quillonSlice';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     name: { ...fonts.medium, color: colors.general_1 },
     code: { ...fonts.regular, color: colors.general_2 },
     group: {

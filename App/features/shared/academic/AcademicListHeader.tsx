@@ -29,7 +29,7 @@ export interface AcademicListHeaderProps
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    periods: { marginVertical: dimensions.margin_s },
+    periods: { marginTop: dimensions.margin_m - dimensions.margin_s / 2, marginBottom: dimensions.margin_s },
     search: { marginVertical: dimensions.margin_s },
   });
 

@@ -22,7 +22,7 @@ import StudentsActions from '../studentsSlice';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    search: { marginVertical: dimensions.margin_s },
+    search: { marginTop: dimensions.margin_m, marginBottom: dimensions.margin_s },
     heading: {
       marginHorizontal: dimensions.margin_m,
       marginVertical: dimensions.margin_s,
