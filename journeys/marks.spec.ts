@@ -100,7 +100,7 @@ test('marks that cannot be had are told as a failure, and come once they can', a
     await page.mouse.wheel(0, 2000);
     expect(await failures()).toBeGreaterThan(before);
   }).toPass();
-  await expect(card(page, 'Conservation biology')).toBeVisible();
+  await expect(card(page, 'Conservation of biodiversity')).toBeVisible();
   await university.faults([]);
   await page.mouse.wheel(0, -2000);
   await scrollTo(page, 'Palaeontology');

@@ -45,7 +45,7 @@ test('a step back finds the card of its own screen, also after a lost connection
   const page = await openAs('laia.serra');
   await openEntry(page, 'Campus life', 'Virtual card');
   // This card's source knows no languages.
-  const ownCard = visible(page, 'Grado en Ciencias del Bosque');
+  const ownCard = visible(page, 'Grado en Biología');
   await expect(ownCard).toBeVisible();
 
   await context.setOffline(true);
@@ -53,7 +53,7 @@ test('a step back finds the card of its own screen, also after a lost connection
   await expect(visible(page, /^This service is not available/)).toBeVisible();
   await context.setOffline(false);
   await openEntry(page, 'Campus life', 'Campus card');
-  await expect(visible(page, 'Degree in Forest Sciences')).toBeVisible();
+  await expect(visible(page, "Bachelor's Degree in Biology")).toBeVisible();
 
   await expect(async () => {
     await page.goBack();

@@ -52,17 +52,17 @@ const subject = (codigo_asignatura: string, identificador_asignatura: string, ..
 
 /** What the students of Biology are enrolled in this year. */
 export const SUBJECTS = {
-  genetics: subject('50131', 'GEN', 'Genética', 'Genetics', 'Genètica'),
-  ecology: subject('50132', 'ECO', 'Ecología', 'Ecology', 'Ecologia'),
-  microbiology: subject('50133', 'MIC', 'Microbiología', 'Microbiology', 'Microbiologia'),
-  statistics: subject('50134', 'EST', 'Bioestadística', 'Biostatistics', 'Bioestadística'),
-  plants: subject('50135', 'FVE', 'Fisiología vegetal', 'Plant physiology', 'Fisiologia vegetal'),
+  genetics: subject('50131', '26012', 'Genética', 'Genetics', 'Genètica'),
+  ecology: subject('50132', '26021', 'Ecología', 'Ecology', 'Ecologia'),
+  microbiology: subject('50133', '26013', 'Microbiología', 'Microbiology', 'Microbiologia'),
+  statistics: subject('50134', '26026', 'Bioestadística', 'Biostatistics', 'Bioestadística'),
+  plants: subject('50135', '26024', 'Fisiología vegetal', 'Plant physiology', 'Fisiologia vegetal'),
   conservation: subject(
     '50136',
-    'CON',
-    'Biología de la conservación y gestión de espacios naturales protegidos',
-    'Conservation biology and management of protected natural areas',
-    "Biologia de la conservació i gestió d'espais naturals protegits",
+    '26034',
+    'Conservación de la biodiversidad y gestión de espacios naturales protegidos',
+    'Conservation of biodiversity and management of protected natural areas',
+    "Conservació de la biodiversitat i gestió d'espais naturals protegits",
   ),
 };
 

@@ -91,18 +91,18 @@ const thisYear = (): SubjectMarks[] => [
     }),
   ),
   marked(
-    named('INM', 'Inmunología', 'Immunology', 'Immunologia'),
+    named('26032', 'Inmunología', 'Immunology', 'Immunologia'),
     first([null, text('No presentado', 'Absent', 'No presentat')], { ...provisional('9004'), solictada_revision: 'S' }),
   ),
   marked(
-    named('PAL', 'Paleontología', 'Palaeontology', 'Paleontologia'),
+    named('26033', 'Paleontología', 'Palaeontology', 'Paleontologia'),
     first([null, null], { calificacion_definitiva: 'N' }),
   ),
 ];
 
 const lastYear = (): SubjectMarks[] => [
-  marked(named('BOT', 'Botánica', 'Botany', 'Botànica'), first([9.6, EXCELLENT])),
-  marked(named('ZOO', 'Zoología', 'Zoology', 'Zoologia'), first([3.5, FAIL]), second([5, PASS])),
+  marked(named('26011', 'Botánica', 'Botany', 'Botànica'), first([9.6, EXCELLENT])),
+  marked(named('26022', 'Zoología', 'Zoology', 'Zoologia'), first([3.5, FAIL]), second([5, PASS])),
 ];
 
 /** The marks of each plan by period; there are none of the first year, which was spent abroad. */
@@ -112,7 +112,7 @@ const MARKS = (): Record<string, Record<string, SubjectMarks[]>> => ({
   [String(SEA_SCIENCES.codigo_programa)]: {
     [academicYear(0)]: [
       marked(
-        named('OCE', 'Introducción a la oceanografía', 'Introduction to oceanography', "Introducció a l'oceanografia"),
+        named('27001', 'Introducción a la oceanografía', 'Introduction to oceanography', "Introducció a l'oceanografia"),
         first([8, GOOD]),
       ),
     ],

@@ -39,7 +39,7 @@ const LISTS: Record<string, TaughtSubject[]> = {
   [`${BIOLOGY.codigo_programa} ${academicYear(-1)}`]: [taught(ecology, 'elena', 'ines')],
   [`${CHEMISTRY.codigo_programa} ${academicYear(-4)}`]: [
     taught(
-      { identificador_asignatura: 'QUG', nombre_asignatura: text('Química general', 'Chemistry', 'Química general') },
+      { identificador_asignatura: '26002', nombre_asignatura: text('Química general', 'Chemistry', 'Química general') },
       ...(['julio', 'pere'] as const),
     ),
   ],

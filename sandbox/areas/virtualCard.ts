@@ -11,11 +11,11 @@ const fullName = ({ name, familyName }: Person) => capitals(`${name} ${familyNam
 
 const student = {
   linea1: text('Estudiante', 'Student', 'Estudiant'),
-  linea2: text('Grado en Ciencias del Bosque', 'Degree in Forest Sciences', 'Grau en Ciències del Bosc'),
+  linea2: text('Grado en Biología', "Bachelor's Degree in Biology", 'Grau en Biologia'),
 };
 const teacher = {
   linea1: text('Profesora titular', 'Senior lecturer', 'Professora titular'),
-  linea2: text('Departamento de Hidrología', 'Department of Hydrology', "Departament d'Hidrologia"),
+  linea2: text('Departamento de Biología', 'Department of Biology', 'Departament de Biologia'),
 };
 const employee = { linea1: text('Personal de administración', 'Administrative staff', "Personal d'administració") };
 
@@ -23,7 +23,7 @@ const employee = { linea1: text('Personal de administración', 'Administrative s
 const CARDS: Record<string, CardItem> = {
   'laia.serra': {
     ...student,
-    foto: portrait('3'),
+    foto: portrait('2'),
     codbar: 202500311001,
     qr_static: 'MTB-1001-SERRA',
     codQR: 'MTB-1001-SERRA',
@@ -38,7 +38,7 @@ const CARDS: Record<string, CardItem> = {
     main_tab: 'qr_static',
   },
   'tomas.herrero': { ...employee, codbar: '202500311006' },
-  'irene.campos': { ...employee, foto: portrait('1') },
+  'irene.campos': { ...employee, foto: portrait('2') },
   'oscar.prado': employee,
   mantenimiento: employee,
 };
