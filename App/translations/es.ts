@@ -689,7 +689,7 @@ export const TranslationsEs: Translations = {
   register_schedule_send_ip: 'Enviar al IP',
   register_schedule_send_review: 'Sí, enviar a revisión',
   register_schedule_tasks_monthly: 'Tareas planificadas para este mes',
-  register_schedule_text1_modal: 'Está enviado los registros de',
+  register_schedule_text1_modal: 'Estás enviando los registros de',
   register_schedule_text2_modal: 'Una vez enviados a revisión, los registros del mes no se pueden modificar',
   register_schedule_text3_modal: '¿Seguro que quieres enviarlos?',
   register_schedule_unsaved: 'Las horas del %{date} aún no se han guardado',
