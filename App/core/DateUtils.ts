@@ -127,9 +127,17 @@ export const getMonths = (): Record<string, string> =>
 
 export const parseMonth = (month: number | string): string | undefined => getMonths()[month];
 
-/** The weekday's name; months count from 0. */
-export const getWeekDay = (day: number | string, month: number | string, year: number | string): string =>
-  name(WEEKDAYS, new Date(Number(year), Number(month), Number(day)).getDay());
+/** From Sunday on, three letters of each. */
+export function getShortWeekDays(): string[] {
+  const days = WEEKDAYS.slice(0, 7);
+  const beginnings = days.map((day) => t(day).slice(0, 3));
+  // In Catalan two days begin alike.
+  return new Set(beginnings).size === days.length ? beginnings : days.map((day) => t(`${day}_initial`));
+}
+
+/** The weekday's short name; months count from 0. */
+export const getShortWeekDay = (day: number | string, month: number | string, year: number | string): string =>
+  getShortWeekDays()[new Date(Number(year), Number(month), Number(day)).getDay()] ?? '';
 
 /** The Monday and the Sunday of the current week moved by a number of weeks. */
 export function getWeekDates(offset: number): [monday: Date, sunday: Date] {

@@ -112,7 +112,12 @@ const MARKS = (): Record<string, Record<string, SubjectMarks[]>> => ({
   [String(SEA_SCIENCES.codigo_programa)]: {
     [academicYear(0)]: [
       marked(
-        named('27001', 'Introducción a la oceanografía', 'Introduction to oceanography', "Introducció a l'oceanografia"),
+        named(
+          '27001',
+          'Introducción a la oceanografía',
+          'Introduction to oceanography',
+          "Introducció a l'oceanografia",
+        ),
         first([8, GOOD]),
       ),
     ],

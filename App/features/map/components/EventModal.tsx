@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { getWeekDay, parseDateParams, parseHour, parseMonth } from '../../../core/DateUtils';
+import { getShortWeekDay, parseDateParams, parseHour, parseMonth } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
 import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
@@ -45,7 +45,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
 function describeDay(date: CmsEventDate['start_date']): string {
   const { day, month, year } = parseDateParams(date);
   if (!day) return '';
-  const weekDay = getWeekDay(day, Number(month) - 1, year).slice(0, 3);
+  const weekDay = getShortWeekDay(day, Number(month) - 1, year);
   return `${weekDay}, ${day} ${parseMonth(month)?.slice(0, 3).toUpperCase()}`;
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getWeekDay, parseDateParams, parseMonth } from '../../../core/DateUtils';
+import { getShortWeekDay, parseDateParams, parseMonth } from '../../../core/DateUtils';
 import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -28,7 +28,7 @@ export function AgendaDay({ day: date, showWeekDay = true, showMonth = false }: 
     <View style={styles.column} testID="agendaDay">
       {!!day && (
         <>
-          {showWeekDay && <Text style={styles.name}>{getWeekDay(day, Number(month) - 1, year).slice(0, SHORT)}</Text>}
+          {showWeekDay && <Text style={styles.name}>{getShortWeekDay(day, Number(month) - 1, year)}</Text>}
           <Text style={styles.day}>{day}</Text>
           {showMonth && <Text style={styles.name}>{parseMonth(month)?.slice(0, SHORT)}</Text>}
         </>
