@@ -10,6 +10,5 @@ export const DirectoryListStyles = ({ dimensions }: Theme) => ({
     header: { marginBottom: dimensions.margin_m },
     searchBar: { marginBottom: dimensions.margin_m },
     tags: { paddingBottom: dimensions.margin_m },
-    error: { marginTop: dimensions.margin_xxl },
   }),
 });

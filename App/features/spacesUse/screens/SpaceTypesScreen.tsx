@@ -29,7 +29,7 @@ const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
     header: { marginBottom: dimensions.margin_m },
     search: { marginVertical: dimensions.margin_m },
-    card: { marginHorizontal: dimensions.margin_m, marginBottom: dimensions.margin_m },
+    card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     button: { margin: dimensions.margin_m },
   });
 

@@ -13,7 +13,7 @@ import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { ScanQr } from '../components/ScanQr';
 import { ScanQrModal } from '../components/ScanQrModal';
 
-const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ search: { marginVertical: dimensions.margin_l } });
+const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ search: { marginVertical: dimensions.margin_m } });
 
 /** Where a workplace is named by its code, its name or its QR code. */
 export function SpacesSelectScreen() {
