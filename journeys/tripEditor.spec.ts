@@ -18,14 +18,14 @@ async function openTrips(page: Page) {
 
 /** Chooses the nth time of the trip, in the browser's own fields. */
 async function chooseTime(page: Page, position: number, day: string, time: string) {
-  await button(page, /^Selector of Date and time/)
-    .nth(position)
-    .click();
+  const field = button(page, /^Selector of Date and time/).nth(position);
+  await field.click();
   await page.locator('input[type=date]').fill(day);
   await button(page, 'Confirm').click();
   await page.locator('input[type=time]').fill(time);
   await button(page, 'Confirm').click();
-  await expect(button(page, 'Confirm')).toHaveCount(0);
+  // Whoever goes on by keyboard starts from here.
+  await expect(field).toBeFocused();
 }
 
 test('an employee plans a trip to a proposed town, one found in Spain and one abroad, and changes it', async ({
@@ -43,6 +43,11 @@ test('an employee plans a trip to a proposed town, one found in Spain and one ab
   await button(page, 'Montealba Sierra Alba, ESPAÑA').click();
   await expect(place(page, 1, 'from')).toContainText('Montealba - Sierra Alba, ESPAÑA');
 
+  // The form's own back arrow comes to lie under the pointer.
+  await place(page, 1, 'to').click();
+  await page.getByText('Select location (Spain)').click();
+  await expect(page.getByTestId('ServiceCommissionsScreenModal')).toHaveCount(0);
+  await button(page, 'back').click({ clickCount: 2, delay: 20 });
   await place(page, 1, 'to').click();
   await page.getByText('Select location (Spain)').click();
   await page.getByLabel('Search locations').fill('cobre');

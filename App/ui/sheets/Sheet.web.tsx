@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useInsertionEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
@@ -79,13 +79,16 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
     latest.current.options.onModalShow?.();
   };
 
-  useLayoutEffect(() => {
-    if (!isPresent || !panel.current) return undefined;
+  // Before a field of the sheet takes the focus, which it may do as soon as it is there.
+  useInsertionEffect(() => {
     const { activeElement } = document;
-    // Before what is on the sheet takes the focus.
-    if (isOpen && activeElement !== document.body && !panel.current.contains(activeElement)) {
+    if (isOpen && activeElement !== document.body && !panel.current?.contains(activeElement)) {
       opener.current = activeElement;
     }
+  }, [isOpen]);
+
+  useLayoutEffect(() => {
+    if (!isPresent || !panel.current) return undefined;
     const time = motionTime();
     panel.current.getBoundingClientRect(); // so that the movement starts where the sheet is now
     // The second half of a double press is meant for nothing that moves.
