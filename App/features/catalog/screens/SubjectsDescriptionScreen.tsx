@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { sameValue } from '../../../core/menu/sameValue';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
@@ -7,14 +7,10 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { TextCard } from '../../../ui/cards/TextCard';
 import { TabBar } from '../../../ui/chips/TabBar';
-import { Header } from '../../../ui/headers/Header';
 import { useParameters } from '../../../ui/hooks/useParameters';
-import { BouncesView } from '../../../ui/lists/BouncesView';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
-import { Loading } from '../../../ui/messages/Loading';
-import { ScreenView } from '../../../ui/screens/ScreenView';
 import { TeachingPlanButton } from '../../shared/academic/TeachingPlanButton';
-import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { DetailScreen } from '../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
 import SubjectsCatalogActions from '../catalogSlice';
 import { PlanningCard } from '../components/PlanningCard';
@@ -80,31 +76,30 @@ export function SubjectsDescriptionScreen() {
   const tabs = subjectDetailTabs(styles);
   const entries = subject && tabs[activeTab]?.draw(subject);
   return (
-    <ScreenView>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <BouncesView />
-        <Header title={t('subjects_catalog_title')} />
-        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
-          {subject && (
-            <>
-              <SubjectGeneralCard data={subject}>
-                <TeachingPlanButton
-                  plan={subject.informe_plan_docente}
-                  subjectCode={subject.identificador_asignatura}
-                  style={styles.plan}
-                />
-              </SubjectGeneralCard>
-              <TabBar
-                tabs={tabs.map(({ name }) => ({ name }))}
-                defaultIndex={activeTab}
-                onSelectTab={({ name }) => setActiveTab(tabs.findIndex((tab) => tab.name === name))}
-              />
-              {entries?.length ? <View style={styles.entries}>{entries}</View> : <ErrorMessage />}
-            </>
-          )}
-        </ContentOrMessage>
-      </ScrollView>
-      {(loadingDetail || connection.isWaiting || isOpeningPlan) && <Loading />}
-    </ScreenView>
+    <DetailScreen
+      {...connection}
+      title={t('subjects_catalog_title')}
+      isLoading={loadingDetail}
+      isServiceError={isDetailServiceError}
+      isBusy={isOpeningPlan}
+    >
+      {subject && (
+        <>
+          <SubjectGeneralCard data={subject}>
+            <TeachingPlanButton
+              plan={subject.informe_plan_docente}
+              subjectCode={subject.identificador_asignatura}
+              style={styles.plan}
+            />
+          </SubjectGeneralCard>
+          <TabBar
+            tabs={tabs.map(({ name }) => ({ name }))}
+            defaultIndex={activeTab}
+            onSelectTab={({ name }) => setActiveTab(tabs.findIndex((tab) => tab.name === name))}
+          />
+          {entries?.length ? <View style={styles.entries}>{entries}</View> : <ErrorMessage />}
+        </>
+      )}
+    </DetailScreen>
   );
 }

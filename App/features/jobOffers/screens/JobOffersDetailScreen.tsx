@@ -1,13 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView } from 'react-native';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
-import { Header } from '../../../ui/headers/Header';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
-import { BouncesView } from '../../../ui/lists/BouncesView';
-import { Loading } from '../../../ui/messages/Loading';
-import { ScreenView } from '../../../ui/screens/ScreenView';
-import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { DetailScreen } from '../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
 import { JobOffersDetail } from '../components/JobOffersDetail';
 import JobOffersActions from '../jobOffersSlice';
@@ -37,17 +32,14 @@ export function JobOffersDetailScreen() {
     if (requestCode === offer.codigo_oferta) navigation.setParams({ offer: { ...offer, inscrito: 'S' } });
   });
   return (
-    <ScreenView>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <BouncesView />
-        <Header title={webview?.title ?? undefined} />
-        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
-          {data && (
-            <JobOffersDetail data={data} isSubscribed={offer.inscrito === 'S'} onPress={() => subscribe(offer)} />
-          )}
-        </ContentOrMessage>
-      </ScrollView>
-      {(loadingDetail || isRunning || connection.isWaiting) && <Loading />}
-    </ScreenView>
+    <DetailScreen
+      {...connection}
+      title={webview?.title}
+      isLoading={loadingDetail}
+      isServiceError={isDetailServiceError}
+      isBusy={isRunning}
+    >
+      {data && <JobOffersDetail data={data} isSubscribed={offer.inscrito === 'S'} onPress={() => subscribe(offer)} />}
+    </DetailScreen>
   );
 }

@@ -6,8 +6,8 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { Card } from '../../../ui/cards/Card';
+import { CardBody } from '../../../ui/cards/CardBody';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
@@ -33,7 +33,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { width: dimensions.size_264, minHeight: dimensions.size_163, flexGrow: 1, margin: dimensions.margin_s / 2 },
     content: { padding: 0 },
-    pressable: { flex: 1, padding: dimensions.margin_m },
+    about: { flex: 1 },
     mark: { ...fonts.roboto_bold_24, color: colors.general_1 },
     hidden: {
       flexDirection: 'row',
@@ -89,16 +89,16 @@ function CardContent({ subject }: { subject: SubjectMarks }) {
   );
 }
 
-/** A subject's mark on the home screen. A button can't lie in another, so the one for a review is beside the pressable area. */
+/** A subject's mark on the home screen. */
 export function MarksWidgetCard({ subject, onPress, onRequestRevision }: MarksWidgetCardProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const call = subject && currentCall(subject);
   return (
     <Card containerStyle={styles.card} adjustToContainer contentStyle={styles.content}>
-      <Touchable style={styles.pressable} onPress={onPress}>
+      <CardBody style={styles.about} onPress={onPress}>
         {subject ? <CardContent subject={subject} /> : <BasicPlaceholder />}
-      </Touchable>
+      </CardBody>
       {call && canRequestReview(call) && (
         <Button
           icon={images.fileCheck}

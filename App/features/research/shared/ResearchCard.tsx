@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { CardTitle } from '../../../ui/cards/CardTitle';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
-import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
 
 interface ResearchCardProps {
   /** Above the title. */
@@ -20,28 +19,20 @@ interface ResearchCardProps {
   testID: string;
 }
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
+const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
-    heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
-    title: { ...fonts.medium, flex: 1, minWidth: 0, color: colors.general_1 },
     facts: { gap: dimensions.margin_s, marginTop: dimensions.margin_s },
   });
 
 /** A project or a call, in its list and at the top of its own screen. */
 export function ResearchCard({ status, title, standsOut, onPress, children, buttons, testID }: ResearchCardProps) {
-  const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <View style={styles.card}>
       <LeftBorderCard standOutCard={standsOut} onPress={onPress} testID={testID}>
         {status}
-        <View style={styles.heading}>
-          <Text style={styles.title} accessibilityRole={title ? 'header' : undefined}>
-            {title}
-          </Text>
-          {onPress && <ThemeIcon icon={images.chevronRight} />}
-        </View>
+        <CardTitle hasArrow={!!onPress}>{title}</CardTitle>
         <View style={styles.facts}>{children}</View>
         {buttons}
       </LeftBorderCard>

@@ -4,7 +4,7 @@ import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import type { Connection } from '../useConnection';
 
-interface ContentOrMessageProps extends Pick<Connection, 'isOnline' | 'setIsWaiting'> {
+export interface ContentOrMessageProps extends Pick<Connection, 'isOnline' | 'setIsWaiting'> {
   /** Runs when the offline message's button has waited. A screen that asks by itself as soon as it can needs none. */
   reload?: () => void;
   isLoading: boolean;

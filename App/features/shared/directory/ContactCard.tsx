@@ -7,12 +7,12 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { ContactButtons } from '../../../ui/buttons/ContactButtons';
 import type { MenuData } from '../../../ui/buttons/MenuButton';
-import { Touchable } from '../../../ui/buttons/Touchable';
+import { CardBody } from '../../../ui/cards/CardBody';
+import { CardTitle } from '../../../ui/cards/CardTitle';
 import { DirectoryListStyles } from '../../../ui/cards/DirectoryListStyles';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { RemoteImage } from '../../../ui/pictures/RemoteImage';
-import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
 import type { CmsContact } from './CmsContact';
 
 export interface ContactCardProps {
@@ -32,28 +32,20 @@ export interface ContactCardProps {
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { padding: 0 },
-    about: {
-      flexGrow: 1,
-      flexDirection: 'row',
-      gap: dimensions.margin_m,
-      padding: dimensions.margin_m,
-      borderRadius: dimensions.border_radius_regular,
-    },
+    about: { flexGrow: 1, flexDirection: 'row', gap: dimensions.margin_m },
     image: {
       width: dimensions.image_xs,
       height: dimensions.image_xs,
       borderRadius: dimensions.border_radius_small,
     },
     texts: { flex: 1, gap: dimensions.margin_s / 2 },
-    heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
-    title: { ...fonts.medium, flex: 1, color: colors.general_1 },
     line: { marginTop: 0, marginBottom: dimensions.margin_s / 2 },
     text: { ...fonts.regular, color: colors.general_1 },
     information: { ...fonts.small, color: colors.general_2 },
     buttons: { paddingHorizontal: dimensions.margin_s / 2, paddingBottom: dimensions.margin_m },
   });
 
-/** An entry of a directory with the ways to reach it. A button can't lie in another, so these are below the pressable part. */
+/** An entry of a directory with the ways to reach it. */
 export function ContactCard({
   data,
   mapData,
@@ -65,27 +57,10 @@ export function ContactCard({
   size,
 }: ContactCardProps) {
   const navigation = useNavigation();
-  const { dimensions, images } = useTheme().theme;
+  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const list = useStyles(DirectoryListStyles);
   const { title, subtitle, image, schedule, additional_information: information, email, phone, link, main } = data;
-  const about = (
-    <>
-      {!!image && <RemoteImage address={image} style={styles.image} />}
-      <View style={styles.texts}>
-        <View style={styles.heading}>
-          <Text style={styles.title} accessibilityRole="header">
-            {title}
-          </Text>
-          {showArrowIcon && <ThemeIcon icon={images.chevronRight} />}
-        </View>
-        {showBrandLine && <BrandLineIcon style={styles.line} />}
-        {!!subtitle && <Text style={styles.text}>{subtitle}</Text>}
-        {!!schedule && <Text style={styles.text}>{`${t('schedule_tag')}: ${schedule}`}</Text>}
-        {!!information && <Text style={styles.information}>{information}</Text>}
-      </View>
-    </>
-  );
   return (
     <LeftBorderCard
       standOutCard={!!main && String(main) !== '0'}
@@ -93,13 +68,16 @@ export function ContactCard({
       contentStyle={styles.card}
       testID="contact"
     >
-      {onPress ? (
-        <Touchable style={styles.about} onPress={onPress}>
-          {about}
-        </Touchable>
-      ) : (
-        <View style={styles.about}>{about}</View>
-      )}
+      <CardBody style={styles.about} onPress={onPress}>
+        {!!image && <RemoteImage address={image} style={styles.image} />}
+        <View style={styles.texts}>
+          <CardTitle hasArrow={showArrowIcon}>{title}</CardTitle>
+          {showBrandLine && <BrandLineIcon style={styles.line} />}
+          {!!subtitle && <Text style={styles.text}>{subtitle}</Text>}
+          {!!schedule && <Text style={styles.text}>{`${t('schedule_tag')}: ${schedule}`}</Text>}
+          {!!information && <Text style={styles.information}>{information}</Text>}
+        </View>
+      </CardBody>
       <View style={styles.buttons}>
         <ContactButtons
           name={addToContacts ? title : undefined}

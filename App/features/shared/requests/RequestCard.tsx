@@ -5,10 +5,10 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { Card } from '../../../ui/cards/Card';
+import { CardBody } from '../../../ui/cards/CardBody';
+import { CardTitle } from '../../../ui/cards/CardTitle';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
-import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
 
 interface RequestCardProps {
   /** Above the title. */
@@ -29,9 +29,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     content: { padding: 0 },
-    about: { padding: dimensions.margin_m, borderRadius: dimensions.border_radius_regular },
-    heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
-    title: { ...fonts.medium, flex: 1, minWidth: 0, color: colors.general_1 },
     line: { marginBottom: dimensions.margin_s },
     subtitle: { ...fonts.regular, color: colors.general_2 },
     facts: { gap: dimensions.margin_s, marginTop: dimensions.margin_s },
@@ -44,7 +41,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     request: { padding: dimensions.margin_m },
   });
 
-/** Something that a person can ask for. A button can't lie in another, so the one that asks is below the pressable part. */
+/** Something that a person can ask for. */
 export function RequestCard({
   status,
   title,
@@ -57,29 +54,15 @@ export function RequestCard({
 }: RequestCardProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const about = (
-    <>
-      {status}
-      <View style={styles.heading}>
-        <Text style={styles.title} accessibilityRole={title ? 'header' : undefined}>
-          {title}
-        </Text>
-        {onPress && <ThemeIcon icon={images.chevronRight} />}
-      </View>
-      {!!title && <BrandLineIcon style={styles.line} />}
-      {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
-      <View style={styles.facts}>{children}</View>
-    </>
-  );
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content} testID={testID}>
-      {onPress ? (
-        <Touchable style={styles.about} onPress={onPress}>
-          {about}
-        </Touchable>
-      ) : (
-        <View style={styles.about}>{about}</View>
-      )}
+      <CardBody onPress={onPress}>
+        {status}
+        <CardTitle hasArrow={!!onPress}>{title}</CardTitle>
+        {!!title && <BrandLineIcon style={styles.line} />}
+        {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+        <View style={styles.facts}>{children}</View>
+      </CardBody>
       {(buttons || onPressRequest) && (
         <View style={styles.footer}>
           {buttons ?? (

@@ -5,9 +5,9 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
+import { CardTitle } from '../../../ui/cards/CardTitle';
 import { Status } from '../../../ui/indicators/Status';
 import { CirclePhoto } from '../../../ui/pictures/CirclePhoto';
-import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
 import { studentName, type TutorshipRecord, tutorName, tutorStatusMapping, writePeriod } from './tutoring';
 
 interface TutorCardProps {
@@ -23,8 +23,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', gap: dimensions.margin_s },
     texts: { flex: 1, minWidth: 0 },
-    title: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
-    name: { ...fonts.medium, color: colors.general_1, flex: 1 },
     small: { ...fonts.small, color: colors.general_2 },
     observations: {
       flexDirection: 'row',
@@ -64,12 +62,7 @@ export function TutorCard({ data, student, showStatus, onPress, style }: TutorCa
                 statusMap={tutorStatusMapping(theme)}
               />
             )}
-            <View style={styles.title}>
-              <Text style={styles.name} accessibilityRole="header">
-                {name}
-              </Text>
-              {onPress && <ThemeIcon icon={theme.images.chevronRight} />}
-            </View>
+            <CardTitle hasArrow={!!onPress}>{name}</CardTitle>
             {!!period && <Text style={styles.small}>{period}</Text>}
             <View style={styles.observations} accessible={!onPress}>
               <Text style={styles.number}>{data.total_obs_publi_tutor ?? data.numero_observaciones ?? 0}</Text>

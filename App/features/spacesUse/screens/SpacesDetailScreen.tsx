@@ -1,17 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
-import { Header } from '../../../ui/headers/Header';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
-import { BouncesView } from '../../../ui/lists/BouncesView';
-import { Loading } from '../../../ui/messages/Loading';
-import { ScreenView } from '../../../ui/screens/ScreenView';
-import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { DetailScreen } from '../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
 import { SpaceCard } from '../components/SpaceCard';
 import SpacesUseActions from '../spacesUseSlice';
@@ -48,27 +44,26 @@ export function SpacesDetailScreen() {
   // Somebody else may have been faster.
   useOnChange(refusalCount, connection.reload);
   return (
-    <ScreenView>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <BouncesView />
-        <Header title={t('spaces_selected_title')} />
-        <ContentOrMessage {...connection} isLoading={isLoading} isServiceError={slice.isDetailServiceError}>
-          {space && (
-            <View style={styles.content}>
-              <SpaceCard data={space} goBack={navigation.goBack} />
-              {space.acciones?.map((code, index) => (
-                <FullButton
-                  key={code}
-                  title={getSpaceButtons(code)?.title}
-                  onPress={() => action.selectAction(space, code)}
-                  useInvertedStyle={index > 0}
-                />
-              ))}
-            </View>
-          )}
-        </ContentOrMessage>
-      </ScrollView>
-      {(isLoading || connection.isWaiting || action.isRunning) && <Loading />}
-    </ScreenView>
+    <DetailScreen
+      {...connection}
+      title={t('spaces_selected_title')}
+      isLoading={isLoading}
+      isServiceError={slice.isDetailServiceError}
+      isBusy={action.isRunning}
+    >
+      {space && (
+        <View style={styles.content}>
+          <SpaceCard data={space} goBack={navigation.goBack} />
+          {space.acciones?.map((code, index) => (
+            <FullButton
+              key={code}
+              title={getSpaceButtons(code)?.title}
+              onPress={() => action.selectAction(space, code)}
+              useInvertedStyle={index > 0}
+            />
+          ))}
+        </View>
+      )}
+    </DetailScreen>
   );
 }

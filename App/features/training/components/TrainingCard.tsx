@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { Touchable } from '../../../ui/buttons/Touchable';
 import { Card } from '../../../ui/cards/Card';
+import { CardBody } from '../../../ui/cards/CardBody';
 import type { TrainingItem } from '../TrainingApi';
 import { certificateOf, programmeOf } from '../trainingDocuments';
 import type { TrainingStatus } from '../trainingSlice';
@@ -23,26 +23,20 @@ const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     content: { padding: 0 },
-    about: { padding: dimensions.margin_m },
     more: { paddingHorizontal: dimensions.margin_m, paddingBottom: dimensions.margin_m },
     document: { alignSelf: 'center', marginBottom: dimensions.margin_m },
   });
 
-/** A course in a list. A button can't lie in another, so its documents are below the pressable area. */
+/** A course in a list. */
 export function TrainingCard({ data, status, onPress }: TrainingCardProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const showsDocuments = useAppSelector(({ config }) => !!config.appConfig?.training?.useTrainingDownload);
-  const content = <TrainingContent data={data} status={status} />;
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content} testID="TrainingCard">
-      {onPress ? (
-        <Touchable style={styles.about} onPress={onPress}>
-          {content}
-        </Touchable>
-      ) : (
-        <View style={styles.about}>{content}</View>
-      )}
+      <CardBody onPress={onPress}>
+        <TrainingContent data={data} status={status} />
+      </CardBody>
       {status === 'Available' && <TrainingAvailableEditions editions={data.ediciones} style={styles.more} />}
       {status === 'Requested' && showsDocuments && (
         <DocumentButton document={programmeOf(data)} style={styles.document} />

@@ -1,14 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { Header } from '../../../ui/headers/Header';
 import { useParameters } from '../../../ui/hooks/useParameters';
-import { BouncesView } from '../../../ui/lists/BouncesView';
-import { Loading } from '../../../ui/messages/Loading';
-import { ScreenView } from '../../../ui/screens/ScreenView';
 import { onlyRecords } from '../../shared/answerWith';
-import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { DetailScreen } from '../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
 import { TrainingAvailableEditions } from '../components/TrainingAvailableEditions';
 import { TrainingContent } from '../components/TrainingContent';
@@ -41,30 +37,29 @@ export function TrainingDetailScreen() {
   });
   const place = useTrainingRequest(id, connection.reload);
   return (
-    <ScreenView>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <BouncesView />
-        <Header title={webview?.title ?? undefined} />
-        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
-          {training && (
-            <View style={styles.content}>
-              <TrainingContent data={training} status={status} showAll />
-              {status === 'Available' && (
-                <TrainingAvailableEditions
-                  editions={training.ediciones}
-                  onPressRequest={training.solicitable === 'N' ? undefined : place.ask}
-                />
-              )}
-              {status === 'Requested' &&
-                onlyRecords(training.tramitadores ?? []).map((step, index) => (
-                  <TrainingRequestNotification key={index} notification={step} />
-                ))}
-            </View>
+    <DetailScreen
+      {...connection}
+      title={webview?.title}
+      isLoading={loadingDetail}
+      isServiceError={isDetailServiceError}
+      isBusy={isOpeningDocument}
+      over={place.sheet}
+    >
+      {training && (
+        <View style={styles.content}>
+          <TrainingContent data={training} status={status} showAll />
+          {status === 'Available' && (
+            <TrainingAvailableEditions
+              editions={training.ediciones}
+              onPressRequest={training.solicitable === 'N' ? undefined : place.ask}
+            />
           )}
-        </ContentOrMessage>
-      </ScrollView>
-      {place.sheet}
-      {(loadingDetail || connection.isWaiting || isOpeningDocument) && <Loading />}
-    </ScreenView>
+          {status === 'Requested' &&
+            onlyRecords(training.tramitadores ?? []).map((step, index) => (
+              <TrainingRequestNotification key={index} notification={step} />
+            ))}
+        </View>
+      )}
+    </DetailScreen>
   );
 }

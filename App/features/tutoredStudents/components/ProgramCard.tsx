@@ -1,12 +1,10 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
-import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
+import { CardTitle } from '../../../ui/cards/CardTitle';
 import { CircleStatus } from '../../../ui/indicators/CircleStatus';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
-import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
 import type { TutoredProgram } from '../TutoredStudentsApi';
 
 interface ProgramCardProps {
@@ -15,18 +13,11 @@ interface ProgramCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const getStyles = ({ colors, dimensions, fonts }: Theme) =>
-  StyleSheet.create({
-    title: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
-    name: { ...fonts.medium, color: colors.general_1, flex: 1 },
-    counts: { flexDirection: 'row' },
-    count: { flex: 1 },
-  });
+const styles = StyleSheet.create({ counts: { flexDirection: 'row' }, count: { flex: 1 } });
 
 /** A programme, with the number of its students by status. */
 export function ProgramCard({ data, onPress, style }: ProgramCardProps) {
-  const { colors, images } = useTheme().theme;
-  const styles = useStyles(getStyles);
+  const { colors } = useTheme().theme;
   const counts = [
     {
       number: data.estudiantes_activos,
@@ -49,12 +40,7 @@ export function ProgramCard({ data, onPress, style }: ProgramCardProps) {
   ];
   return (
     <Card onPress={onPress} containerStyle={style} testID="ProgramCard">
-      <View style={styles.title}>
-        <Text style={styles.name} accessibilityRole="header">
-          {data.nombre_programa_usuario}
-        </Text>
-        <ThemeIcon icon={images.chevronRight} />
-      </View>
+      <CardTitle hasArrow>{data.nombre_programa_usuario}</CardTitle>
       <BrandLineIcon />
       <View style={styles.counts}>
         {counts.map(({ number, ...look }) => (

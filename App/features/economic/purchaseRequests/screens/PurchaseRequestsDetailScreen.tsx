@@ -1,12 +1,7 @@
-import { ScrollView } from 'react-native';
 import { sameValue } from '../../../../core/menu/sameValue';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
-import { Header } from '../../../../ui/headers/Header';
 import { useParameters } from '../../../../ui/hooks/useParameters';
-import { BouncesView } from '../../../../ui/lists/BouncesView';
-import { Loading } from '../../../../ui/messages/Loading';
-import { ScreenView } from '../../../../ui/screens/ScreenView';
-import { ContentOrMessage } from '../../../shared/details/ContentOrMessage';
+import { DetailScreen } from '../../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../../shared/details/useDetailRequest';
 import { PurchaseRequestDetail } from '../components/PurchaseRequestDetail';
 import PurchaseRequestsActions from '../purchaseRequestsSlice';
@@ -27,15 +22,13 @@ export function PurchaseRequestsDetailScreen() {
     request: () => dispatch(PurchaseRequestsActions.purchaseRequestsDetailRequest(id)),
   });
   return (
-    <ScreenView>
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <BouncesView />
-        <Header title={webview?.title ?? undefined} />
-        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
-          {data && <PurchaseRequestDetail data={data} />}
-        </ContentOrMessage>
-      </ScrollView>
-      {(loadingDetail || connection.isWaiting) && <Loading />}
-    </ScreenView>
+    <DetailScreen
+      {...connection}
+      title={webview?.title}
+      isLoading={loadingDetail}
+      isServiceError={isDetailServiceError}
+    >
+      {data && <PurchaseRequestDetail data={data} />}
+    </DetailScreen>
   );
 }

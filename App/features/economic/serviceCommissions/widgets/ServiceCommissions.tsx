@@ -8,9 +8,9 @@ import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../../navigation/widgets/widget';
-import { Touchable } from '../../../../ui/buttons/Touchable';
 import { UploadButton } from '../../../../ui/buttons/UploadButton';
 import { Card } from '../../../../ui/cards/Card';
+import { CardBody } from '../../../../ui/cards/CardBody';
 import { Loading } from '../../../../ui/messages/Loading';
 import { ThemeIcon } from '../../../../ui/pictures/ThemeIcon';
 import { BasicPlaceholder } from '../../../../ui/placeholders/BasicPlaceholder';
@@ -31,12 +31,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     card: { ...card, width: dimensions.size_264 },
     addCard: { ...card, width: dimensions.size_160 },
     content: { padding: 0 },
-    about: {
-      flexGrow: 1,
-      padding: dimensions.margin_m,
-      gap: dimensions.margin_s / 2,
-      borderRadius: dimensions.border_radius_regular,
-    },
+    about: { flexGrow: 1, gap: dimensions.margin_s / 2 },
     name: { ...fonts.medium, color: colors.general_1 },
     code: { ...fonts.regular, color: colors.general_2 },
     upload: { alignSelf: 'center', padding: dimensions.margin_m },
@@ -53,20 +48,19 @@ interface CardContentProps {
   loading: boolean;
 }
 
-/** A button can't lie in another, so the one that attaches a file is below the pressable part. */
 function CardContent({ data, onPress, openModalUpload, loading }: CardContentProps) {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <>
-      <Touchable style={styles.about} onPress={onPress}>
+      <CardBody style={styles.about} onPress={onPress}>
         <CommissionStatus data={data} />
         <Text style={styles.name} numberOfLines={2}>
           {data.nombre_comision}
         </Text>
         {!!data.codigo_comision && <Text style={styles.code}>{data.codigo_comision}</Text>}
         <TravelData data={data} />
-      </Touchable>
+      </CardBody>
       {takesDocuments(data) && (
         <UploadButton
           iconSize={dimensions.icon_size_small}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
 import { t } from '../../../../core/i18n/Translator';
 import { useAppSelector } from '../../../../core/store/hooks';
@@ -9,10 +9,10 @@ import { capitalize } from '../../../../core/Utils';
 import { onClocks } from '../../../../core/zoneDates';
 import { AddToCalendarButton } from '../../../../ui/buttons/AddToCalendarButton';
 import { EmailButton } from '../../../../ui/buttons/EmailButton';
-import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Card } from '../../../../ui/cards/Card';
+import { CardBody } from '../../../../ui/cards/CardBody';
+import { CardTitle } from '../../../../ui/cards/CardTitle';
 import { StatusBox } from '../../../../ui/indicators/StatusBox';
-import { ThemeIcon } from '../../../../ui/pictures/ThemeIcon';
 import { onlyRecords } from '../../../shared/answerWith';
 import { Fact } from '../../../shared/requests/Fact';
 import { CardButtons } from '../../shared/CardButtons';
@@ -28,13 +28,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     content: { padding: 0 },
-    about: {
-      padding: dimensions.margin_m,
-      gap: dimensions.margin_s,
-      borderRadius: dimensions.border_radius_regular,
-    },
-    heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
-    name: { ...fonts.medium, flex: 1, minWidth: 0, color: colors.general_1 },
+    about: { gap: dimensions.margin_s },
     leaders: { ...fonts.regular, color: colors.general_2 },
     project: { paddingHorizontal: dimensions.margin_m, paddingBottom: dimensions.margin_m },
     status: { marginBottom: 0 },
@@ -49,45 +43,31 @@ function writeProgress({ porcentaje_hito: percentage, archivos_hito: files }: Mi
   return `${isKnown ? `${percentage}% ` : ''}(${length} ${unit})`;
 }
 
-/** What a project has to deliver. A button can't lie in another, so those of the card are below its pressable part. */
+/** What a project has to deliver. */
 export function MilestoneCard({ data, onPress }: MilestoneCardProps) {
   const { colors, fonts, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
   const delivery = parseFullDateReducedFormat(onClocks(data.fecha_entrega, zone));
-  const about = (
-    <>
-      {!!data.estado_hito && (
-        <StatusBox
-          small
-          label={capitalize(data.estado_hito)}
-          color={colors.general_3}
-          textColor={colors.general_1}
-          style={styles.status}
-        />
-      )}
-      <View style={styles.heading}>
-        <Text style={styles.name} accessibilityRole="header">
-          {data.nombre_hito}
-        </Text>
-        {onPress && <ThemeIcon icon={images.chevronRight} />}
-      </View>
-      {!!data.responsable_hito && (
-        <Text style={styles.leaders}>{`${t('milestones_leaders')}: ${data.responsable_hito}`}</Text>
-      )}
-      <Fact icon={images.pieChart} label="projects_date_label" value={writeProgress(data)} />
-      <Fact icon={images.calendar} label="milestones_delivery_date" value={delivery} />
-    </>
-  );
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content} testID="MilestoneCard">
-      {onPress ? (
-        <Touchable style={styles.about} onPress={onPress}>
-          {about}
-        </Touchable>
-      ) : (
-        <View style={styles.about}>{about}</View>
-      )}
+      <CardBody style={styles.about} onPress={onPress}>
+        {!!data.estado_hito && (
+          <StatusBox
+            small
+            label={capitalize(data.estado_hito)}
+            color={colors.general_3}
+            textColor={colors.general_1}
+            style={styles.status}
+          />
+        )}
+        <CardTitle hasArrow={!!onPress}>{data.nombre_hito}</CardTitle>
+        {!!data.responsable_hito && (
+          <Text style={styles.leaders}>{`${t('milestones_leaders')}: ${data.responsable_hito}`}</Text>
+        )}
+        <Fact icon={images.pieChart} label="projects_date_label" value={writeProgress(data)} />
+        <Fact icon={images.calendar} label="milestones_delivery_date" value={delivery} />
+      </CardBody>
       <ProjectRow
         projects={data.proyecto && [data.proyecto]}
         caption={t('milestones_project')}

@@ -4,8 +4,8 @@ import { t } from '../../../../core/i18n/Translator';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { Touchable } from '../../../../ui/buttons/Touchable';
 import { Card } from '../../../../ui/cards/Card';
+import { CardBody } from '../../../../ui/cards/CardBody';
 import { IconTextItem } from '../../../../ui/cards/IconTextItem';
 import { StatusBox } from '../../../../ui/indicators/StatusBox';
 import { ThemeIcon } from '../../../../ui/pictures/ThemeIcon';
@@ -15,7 +15,7 @@ import { writeHours } from '../writeHours';
 interface TaskCardProps {
   data: RegisterTask;
   onPress: () => void;
-  /** The task's counter. A button can't lie in another, so it is below the pressable part. */
+  /** The task's counter. */
   children?: ReactNode;
 }
 
@@ -23,7 +23,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 },
     content: { padding: 0 },
-    about: { padding: dimensions.margin_m, borderRadius: dimensions.border_radius_regular },
     heading: { flexDirection: 'row', alignItems: 'flex-start', gap: dimensions.margin_s },
     titles: { flex: 1, gap: dimensions.margin_s / 2 },
     title: { ...fonts.medium, color: colors.general_1 },
@@ -76,7 +75,7 @@ export function TaskCard({ data, onPress, children }: TaskCardProps) {
   const statusColors: Record<string, string> = { Cerrada: colors.status_red, Abierta: colors.status_green };
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content} testID="TaskCard">
-      <Touchable style={styles.about} onPress={onPress}>
+      <CardBody onPress={onPress}>
         {!!data.descripcion_estado && (
           <StatusBox
             small
@@ -108,7 +107,7 @@ export function TaskCard({ data, onPress, children }: TaskCardProps) {
             <MonthHours data={data} />
           </View>
         )}
-      </Touchable>
+      </CardBody>
       {children && (
         <View style={styles.bottom}>
           <MonthHours data={data} />
