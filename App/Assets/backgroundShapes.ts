@@ -166,7 +166,7 @@ export function backgroundRows(): ShapeRow[] {
 }
 
 /** Where the colour goes in a text that `painter` paints. */
-export const COLOR = '{color}';
+const COLOR = '{color}';
 
 const rounded = (value: number) => String(Math.round(value * 100) / 100);
 

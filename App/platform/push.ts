@@ -48,8 +48,6 @@ export async function deleteToken(): Promise<void> {
   else await Notifications.unregisterForNotificationsAsync();
 }
 
-export const hasPermission = async (): Promise<boolean> => (await Notifications.getPermissionsAsync()).granted;
-
 export const requestPermission = async (): Promise<boolean> => (await Notifications.requestPermissionsAsync()).granted;
 
 /** Tells whether the channel is new. Only Android has channels. */

@@ -23,8 +23,8 @@ export async function deleteToken(): Promise<void> {
   record('push.deleteToken');
   deletions += 1;
 }
-export const hasPermission = async (): Promise<boolean> => deviceAnswers().pushToken !== undefined;
-export const requestPermission = hasPermission;
+
+export const requestPermission = async (): Promise<boolean> => deviceAnswers().pushToken !== undefined;
 
 export async function createChannel(id: string, name: string): Promise<boolean> {
   record('push.createChannel', id, name);

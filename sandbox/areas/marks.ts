@@ -25,7 +25,7 @@ const first = ([calificacion_numerica, descripcion_calificacion]: Mark, more: Ex
   solictada_revision: 'N',
   ...more,
 });
-const second = (mark: Mark, more?: ExamCall): ExamCall => ({ ...first(mark, more), nombre_convocatoria: SECOND });
+const second = (mark: Mark): ExamCall => ({ ...first(mark), nombre_convocatoria: SECOND });
 /** Until the reviews are over. */
 const provisional = (codigo_linea_acta: string): ExamCall => ({
   codigo_linea_acta,

@@ -17,7 +17,7 @@ function zoneHours(): number {
   return Math.round((inZone(TIME_ZONE) - inZone('UTC')) / (HOUR * 1000));
 }
 
-export const issuer = (userPoolId: string) => `https://cognito-idp.${REGION}.amazonaws.com/${userPoolId}`;
+const issuer = (userPoolId: string) => `https://cognito-idp.${REGION}.amazonaws.com/${userPoolId}`;
 
 export function createTokens() {
   const key = randomUUID();

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 
-export const SLOWDOWN = 4;
+const SLOWDOWN = 4;
 const BARE_PAGE =
   '<style>html,body,#root{height:100%;margin:0}#root{display:flex}</style><div id="root"></div><script src="/entry.js"></script>';
 

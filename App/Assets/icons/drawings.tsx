@@ -22,9 +22,9 @@ export function lineIcon(...lines: string[]): IconComponent {
 }
 
 /** A filled form; an outline inside another one is a hole. It takes the line colour where it gets no other. */
-export function solidIcon(form: string, viewBox = GRID): IconComponent {
+export function solidIcon(form: string): IconComponent {
   return ({ width = 24, height = 24, stroke = 'currentColor', fill = stroke, style }: IconProps) => (
-    <Svg aria-hidden width={width} height={height} viewBox={viewBox} style={style}>
+    <Svg aria-hidden width={width} height={height} viewBox={GRID} style={style}>
       <Path d={form} fill={fill} fillRule="evenodd" />
     </Svg>
   );

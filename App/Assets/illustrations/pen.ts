@@ -90,7 +90,7 @@ export interface Person {
   scale?: number;
 }
 
-export const STANDING: NonNullable<Person['legs']> = [
+const STANDING: NonNullable<Person['legs']> = [
   [
     [-5, 20],
     [-6, 40],

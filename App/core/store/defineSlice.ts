@@ -33,7 +33,7 @@ export function typeText<Name extends string>(name: Name): TypeText<Name> {
 /** One entry per creator: its parameters in order, and the payload record that they fill. */
 type Creators = Record<string, (...values: never[]) => object>;
 
-export type ActionOf<C extends Creators, Name extends keyof C & string> = Action<TypeText<Name>> & ReturnType<C[Name]>;
+type ActionOf<C extends Creators, Name extends keyof C & string> = Action<TypeText<Name>> & ReturnType<C[Name]>;
 
 type ActionCreators<C extends Creators> = {
   [Name in keyof C & string]: (...values: Parameters<C[Name]>) => ActionOf<C, Name>;

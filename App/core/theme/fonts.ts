@@ -8,7 +8,7 @@ export interface FontStyle {
 }
 
 /** The family that an embedded build draws in place of the app's own. */
-export const EMBEDDED_FAMILIES = {
+const EMBEDDED_FAMILIES = {
   'TitilliumWeb-SemiBold': 'Lato-Semibold',
   'TitilliumWeb-Bold': 'Lato-Bold',
   'TitilliumWeb-Regular': 'Lato-Regular',

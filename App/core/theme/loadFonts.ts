@@ -37,7 +37,7 @@ const register = (fonts: Record<string, FontSource>): Promise<void> =>
   loadAsync(fonts).catch((error: unknown) => errorLog('Fonts', error));
 
 /** Registers the fonts that the theme names. Resolves when the first screen can be drawn, also after a failure. */
-export async function loadFonts(): Promise<void> {
+async function loadFonts(): Promise<void> {
   const first = register(BuildConfig.SDK ? EMBEDDED : FIRST);
   if (!BuildConfig.SDK) first.then(() => register(LATER));
   await Promise.race([first, timeout(LONGEST_WAIT)]);

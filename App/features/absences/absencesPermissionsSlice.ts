@@ -47,7 +47,7 @@ export interface AbsenceDraft {
   file: FilePayload | null;
 }
 
-export interface AbsencesPermissionsState {
+interface AbsencesPermissionsState {
   summary: StoredList<AbsenceSummaryItem>;
   collectives: StoredList<Collective>;
   types: StoredList<AbsenceType>;

@@ -19,7 +19,7 @@ const subjects = publishedList<AcademicSubject>()(
   }),
 );
 
-export type AssistControlState = PublishedListState<'subjects', AcademicSubject> & {
+type AssistControlState = PublishedListState<'subjects', AcademicSubject> & {
   /** The group asked for last; its students are missing while they load. */
   groupData: AttendanceGroup | null;
   /** Tells whose they are: two screens ask for students, each for those of its group. */

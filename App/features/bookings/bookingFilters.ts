@@ -23,7 +23,7 @@ export interface WantedItem {
 }
 
 /** One of the two orders is set. */
-export interface BookingOrder {
+interface BookingOrder {
   tid: 'asc' | 'desc';
   key: number;
 }
@@ -84,7 +84,7 @@ export const bookingFiltersInitialValue: BookingFilters = {
 };
 
 /** The number of days from one to the other, both included. */
-export function daySpan(startDate?: string | null, endDate?: string | null): number | undefined {
+function daySpan(startDate?: string | null, endDate?: string | null): number | undefined {
   if (!startDate || !endDate) return undefined;
   return Math.abs(dayjs.utc(endDate).diff(dayjs.utc(startDate), 'day')) + 1;
 }
@@ -95,7 +95,7 @@ const minutesOf = ({ name }: HourOption) => {
 };
 
 /** The whole hours from one to the other. */
-export function hourSpan(initialHour?: HourOption | null, endHour?: HourOption | null): number | undefined {
+function hourSpan(initialHour?: HourOption | null, endHour?: HourOption | null): number | undefined {
   if (!initialHour || !endHour) return undefined;
   return Math.trunc((minutesOf(endHour) - minutesOf(initialHour)) / 60);
 }

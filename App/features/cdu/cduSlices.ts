@@ -2,13 +2,13 @@ import { defineSlice } from '../../core/store/defineSlice';
 
 // The tokens are credentials: neither slice keeps a field on the phone.
 
-export interface CduState {
+interface CduState {
   tokens: readonly unknown[] | null;
   loading: boolean;
   isServiceError: boolean;
 }
 
-export interface AssistanceState {
+interface AssistanceState {
   token: string | null;
   loading: boolean;
   error: string | null;

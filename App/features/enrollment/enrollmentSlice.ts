@@ -2,7 +2,7 @@ import { defineSlice } from '../../core/store/defineSlice';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import type { EnrollmentRecord } from './EnrollmentApi';
 
-export interface EnrollmentState extends PublishedListState<'enrollment', EnrollmentRecord> {
+interface EnrollmentState extends PublishedListState<'enrollment', EnrollmentRecord> {
   /** What the home screen shows; null until it has come. */
   widgetEnrollment: EnrollmentRecord[] | null;
   isWidgetServiceError: boolean;

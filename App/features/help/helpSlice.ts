@@ -9,7 +9,7 @@ export interface HelpQuestion {
   content?: string | null;
 }
 
-export interface HelpState extends PublishedListState<'help', HelpQuestion> {
+interface HelpState extends PublishedListState<'help', HelpQuestion> {
   tags: CmsCategory[];
   /** Whom to write to with any other question. */
   contact: HelpContact | null;

@@ -22,7 +22,7 @@ const lookups = lookupLists<Lookups>()({
 
 const narrowing = storedFilters<JobOfferFilters>()('JobOffers');
 
-export type JobOffersState = PublishedListState<'offers', JobOffer> &
+type JobOffersState = PublishedListState<'offers', JobOffer> &
   typeof lookups.INITIAL_STATE &
   RequestsState<JobOfferFilters> & {
     detail: JobOfferDetail | null;

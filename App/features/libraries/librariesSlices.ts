@@ -4,7 +4,7 @@ import { type StoredList, storedList } from '../shared/lists/storedList';
 import type { CmsPage } from '../shared/pages/CmsPage';
 
 /** What the university writes about places of one kind, and the places of the chosen campus. */
-export interface PlacesState {
+interface PlacesState {
   information: StoredList<CmsPage>;
   contacts: StoredList<CmsContact>;
 }

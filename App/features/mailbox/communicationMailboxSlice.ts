@@ -1,7 +1,7 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { MailboxReleaseForm, MailboxTopic } from './CommunicationMailboxApi';
 
-export interface CommunicationMailboxState {
+interface CommunicationMailboxState {
   /** What the person may write about. */
   topicsMailbox: MailboxTopic[] | null;
   loading: boolean;

@@ -26,7 +26,7 @@ export interface MapMarker {
 }
 
 /** A notice about a place is a place itself. */
-export interface MapNotice extends MapMarker {
+interface MapNotice extends MapMarker {
   description?: string | null;
 }
 

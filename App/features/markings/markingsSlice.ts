@@ -20,7 +20,7 @@ interface MarkingsRequest {
   page: number;
 }
 
-export interface DailyMarkings {
+interface DailyMarkings {
   /** Null until they have come. They stay while they are asked for again. */
   markings: Marking[] | null;
   /** The last one that was sent. */

@@ -32,7 +32,7 @@ const lookups = lookupLists<Lookups>()({
   durations: ['mobilityGrantsDurations'],
 });
 
-export type MobilityGrantsState = PublishedListState<'subjects', MobilityGrant> &
+type MobilityGrantsState = PublishedListState<'subjects', MobilityGrant> &
   typeof lookups.INITIAL_STATE &
   RequestsState<MobilityGrantFilters> & {
     /** Those with which one can ask for the grant pressed last; null until they have come. */

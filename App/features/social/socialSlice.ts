@@ -2,7 +2,7 @@ import { defineSlice } from '../../core/store/defineSlice';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import type { SocialAccount, SocialNetworkLink } from '../shared/social/socialAccounts';
 
-export interface SocialState extends PublishedListState<'contacts', SocialAccount> {
+interface SocialState extends PublishedListState<'contacts', SocialAccount> {
   /** The links at the foot of the services menu. */
   socialNetworksMenu: SocialNetworkLink[];
   loadingMenu: boolean;

@@ -8,7 +8,7 @@ const groups = publishedList<AcademicSubject>()('subjects', 'subjectsTeacher', (
   page,
 }));
 
-export type StudentsState = PublishedListState<'subjects', AcademicSubject> & {
+type StudentsState = PublishedListState<'subjects', AcademicSubject> & {
   /** The subjects with the students that were found: the page received last. */
   students: AcademicSubject[] | null;
   /** Tells whose they are: two screens ask for students. */

@@ -2,7 +2,7 @@ import { defineSlice } from '../../core/store/defineSlice';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import type { Library, ReadingRoom } from './StudyRoomApi';
 
-export interface StudyRoomState {
+interface StudyRoomState {
   studyRoom: ReadingRoom[] | null;
   /** The code of the favourite room. */
   favorite: string | null;

@@ -6,7 +6,7 @@ import type { TrainingItem, TrainingRequest } from './TrainingApi';
 export type TrainingStatus = 'Available' | 'Requested' | 'Completed';
 
 /** All that chooses the courses of a list. */
-export interface TrainingQuestion {
+interface TrainingQuestion {
   /** Without one the list has the completed courses. */
   status?: TrainingStatus;
   /** The year of completed courses. */

@@ -18,7 +18,7 @@ export interface StudentsQuestion {
   status?: string;
 }
 
-export interface ObservationsQuestion {
+interface ObservationsQuestion {
   /** The student's key. */
   id: Code;
   mode: ObservationMode;

@@ -3,7 +3,7 @@ import type { CmsCategory } from '../shared/CmsCategory';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import type { Utility } from './UtilitiesApi';
 
-export interface UtilitiesState extends PublishedListState<'utilities', Utility> {
+interface UtilitiesState extends PublishedListState<'utilities', Utility> {
   tags: CmsCategory[];
 }
 

@@ -1,7 +1,7 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { VirtualCardData } from './readCard';
 
-export interface VCardState {
+interface VCardState {
   data: VirtualCardData | null;
   /** Whether the last request was for the content service's card: two screens share this slice. */
   useCardCMS: boolean;

@@ -8,7 +8,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { scaleSize } from '../../core/Utils';
 import { Touchable } from '../buttons/Touchable';
 
-export interface TabBarHandle<Tab> {
+interface TabBarHandle<Tab> {
   /** Selects the tab at the position and reports nothing. */
   resetTabIndex: (index: number) => void;
   /** As a press on the tab. */

@@ -11,7 +11,7 @@ import { SelectorArea } from '../fields/SelectorArea';
 import { selectorLabel } from '../texts/accessibilityTexts';
 import type { TagItem, TagKey } from './tagItem';
 
-export interface TagGroupHandle<Key extends TagKey = TagKey> {
+interface TagGroupHandle<Key extends TagKey = TagKey> {
   /** Selects the segment, or none, and reports nothing. */
   select: (key?: Key | null) => void;
 }

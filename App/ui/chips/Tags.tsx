@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 're
 import { BasicTags, type BasicTagsProps } from './BasicTags';
 import type { TagKey } from './tagItem';
 
-export interface TagsHandle<Key extends TagKey = TagKey> {
+interface TagsHandle<Key extends TagKey = TagKey> {
   /** Makes these the active chips and reports nothing. */
   resetActiveTags: (activeTags: readonly Key[]) => void;
 }

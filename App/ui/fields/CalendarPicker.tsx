@@ -7,7 +7,7 @@ import { useOnChange } from '../hooks/useOnChange';
 import { type CalendarBounds, CalendarPickerModal, type CalendarPickerModalHandle } from './CalendarPickerModal';
 import { DateCard } from './DateCard';
 
-export interface CalendarPickerHandle {
+interface CalendarPickerHandle {
   open: () => void;
   /** Shows the date, or none, and reports nothing. */
   resetDate: (date?: DateInput) => void;

@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { type FilePayload, pickDocument } from '../../core/pickFile';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -11,14 +10,12 @@ export interface FileFieldProps {
   onChange: (file: FilePayload | null) => void;
   placeholder?: string;
   required?: boolean;
-  disabled?: boolean;
   /** Another file can be chosen only after this one was taken back. */
   isKept?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A field for one document of any type. */
-export function FileField({ value, onChange, placeholder = t('add_file'), isKept, ...look }: FileFieldProps) {
+export function FileField({ value, onChange, placeholder = t('add_file'), isKept, required }: FileFieldProps) {
   const { images } = useTheme().theme;
   const pick = async () => {
     if (isKept && value) return;
@@ -34,12 +31,12 @@ export function FileField({ value, onChange, placeholder = t('add_file'), isKept
   };
   return (
     <DateCard
-      {...look}
       text={value?.name}
       placeholder={placeholder}
       icon={images.addFile}
       onPress={pick}
       onClear={() => onChange(null)}
+      required={required}
     />
   );
 }

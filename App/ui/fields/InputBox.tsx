@@ -6,7 +6,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { Card } from '../cards/Card';
 import { useSheetKeyboard } from '../sheets/useSheetKeyboard';
 
-export type InputBoxHandle = Pick<TextInput, 'focus' | 'blur' | 'clear'>;
+type InputBoxHandle = Pick<TextInput, 'focus' | 'blur' | 'clear'>;
 
 export interface InputBoxProps {
   placeholder?: string;

@@ -3,7 +3,7 @@ import { type StoredList, storedList, storedLists } from '../../shared/lists/sto
 import type { EconomicExercise } from '../shared/economicSlice';
 import type { BudgetExecutionSummary, BudgetQuestion, CenterBalance, ModifiedBudget } from './BudgetsApi';
 
-export interface BalanceQuestion {
+interface BalanceQuestion {
   periodId: EconomicExercise['tid'];
   search?: string;
 }

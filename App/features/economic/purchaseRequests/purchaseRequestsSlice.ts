@@ -13,7 +13,7 @@ const lookups = lookupLists<{ statuses: PurchaseStatus }>()({ statuses: ['purcha
 
 const narrowing = storedFilters<PurchaseRequestFilters>()('PurchaseRequests');
 
-export type PurchaseRequestsState = PublishedListState<'purchaseRequests', PurchaseRequest> &
+type PurchaseRequestsState = PublishedListState<'purchaseRequests', PurchaseRequest> &
   typeof lookups.INITIAL_STATE &
   FilteredState<PurchaseRequestFilters> & {
     detail: PurchaseRequest | null;

@@ -8,7 +8,7 @@ const list = publishedList<ResearchCall>()('announcements', 'researchAnnouncemen
 const narrowing = storedFilters<ResearchCallFilters>()('ResearchAnnouncements');
 const record = storedDetail<ResearchCall>()('researchAnnouncements');
 
-export type ResearchAnnouncementsState = PublishedListState<'announcements', ResearchCall> &
+type ResearchAnnouncementsState = PublishedListState<'announcements', ResearchCall> &
   FilteredState<ResearchCallFilters> &
   DetailState<ResearchCall>;
 

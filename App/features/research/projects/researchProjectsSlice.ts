@@ -8,7 +8,7 @@ const list = publishedList<ResearchProject>()('projects', 'researchProjects', (p
 const narrowing = storedFilters<ResearchProjectFilters>()('ResearchProjects');
 const record = storedDetail<ResearchProject>()('researchProjects');
 
-export type ResearchProjectsState = PublishedListState<'projects', ResearchProject> &
+type ResearchProjectsState = PublishedListState<'projects', ResearchProject> &
   FilteredState<ResearchProjectFilters> &
   DetailState<ResearchProject>;
 

@@ -32,7 +32,7 @@ export interface AgendaEvent extends AgendaEntry {
   identificador_edificio?: Code | null;
 }
 
-export interface ExamRoom {
+interface ExamRoom {
   identificador_edificio?: Code | null;
   descripcion_campus?: string | null;
   descripcion_edificio?: string | null;

@@ -21,7 +21,7 @@ import { ScreenView } from '../../../ui/screens/ScreenView';
 
 type Changes<Filters> = { [Key in keyof Filters]?: Filters[Key] | null };
 
-export interface FilterForm<Filters extends object> {
+interface FilterForm<Filters extends object> {
   /** The working copy. */
   filters: Partial<Filters>;
   /** A value that is empty, 0 or false takes its filter away. */

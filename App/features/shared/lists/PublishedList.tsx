@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
@@ -26,8 +26,6 @@ interface PublishedListProps<Item>
   filter?: (item: Item) => boolean;
   renderItem: (item: Item, index: number) => ReactNode;
   emptyMessage: ReactNode;
-  /** Of whatever is told in place of rows. */
-  messageStyle?: StyleProp<ViewStyle>;
   footer?: ReactNode;
   footerStyle?: StyleProp<ViewStyle>;
   /** The space under the last row. */
@@ -54,7 +52,6 @@ export function PublishedList<Item>({
   filter,
   renderItem,
   emptyMessage,
-  messageStyle,
   footer,
   footerStyle,
   paddingBottom,
@@ -87,7 +84,7 @@ export function PublishedList<Item>({
         disablePagination={!hasMorePages}
         renderHeader={() => header}
         renderItem={isAnswered ? renderItem : undefined}
-        renderEmptyMessage={told && <View style={messageStyle}>{messages[told]}</View>}
+        renderEmptyMessage={told && messages[told]}
         renderFooter={() => footer}
         footerStyle={footerStyle}
         paddingBottom={paddingBottom}

@@ -1,6 +1,6 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 
-export interface PhotosState {
+interface PhotosState {
   /** The photos drawn since the start, by person; null where none was to be had. */
   images: Record<string, string | null>;
 }

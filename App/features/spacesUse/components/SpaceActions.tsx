@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
@@ -10,7 +10,6 @@ export type SelectAction = (space: SpaceRecord, action: string) => void;
 interface SpaceActionsProps {
   space: SpaceRecord;
   selectAction: SelectAction;
-  style?: StyleProp<ViewStyle>;
 }
 
 const getStyles = ({ dimensions }: Theme) =>
@@ -26,12 +25,12 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** A button for each thing that the person may do with the workplace now. */
-export function SpaceActions({ space, selectAction, style }: SpaceActionsProps) {
+export function SpaceActions({ space, selectAction }: SpaceActionsProps) {
   const styles = useStyles(getStyles);
   const { acciones } = space;
   if (!acciones?.length) return null;
   return (
-    <View style={[styles.row, acciones.length === 1 && styles.single, style]}>
+    <View style={[styles.row, acciones.length === 1 && styles.single]}>
       {acciones.map((action) => (
         <Button key={action} label={getSpaceButtons(action)?.title} onPress={() => selectAction(space, action)} />
       ))}

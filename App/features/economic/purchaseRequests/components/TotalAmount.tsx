@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { currencyFormat } from '../../../../core/i18n/currencyFormat';
 import { t } from '../../../../core/i18n/Translator';
 import type { Theme } from '../../../../core/theme/Theme';
@@ -9,7 +9,6 @@ interface TotalAmountProps {
   amount: PurchaseRequest['importe_total'];
   /** Closes a card: centred under a thin line. */
   isFooter?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -26,11 +25,11 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** What a purchase costs; nothing until that is known. */
-export function TotalAmount({ amount, isFooter, style }: TotalAmountProps) {
+export function TotalAmount({ amount, isFooter }: TotalAmountProps) {
   const styles = useStyles(getStyles);
   if (!amount || Number(amount) === 0) return null;
   return (
-    <View style={[isFooter && styles.footer, style]}>
+    <View style={isFooter && styles.footer}>
       <Text style={styles.label}>{t('purchase_requests_total_cost')}</Text>
       <Text style={styles.amount}>{currencyFormat(amount)}</Text>
     </View>

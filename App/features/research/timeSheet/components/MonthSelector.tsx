@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { parseDateMonthYear } from '../../../../core/DateUtils';
 import { t } from '../../../../core/i18n/Translator';
 import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
@@ -9,10 +8,9 @@ interface MonthSelectorProps {
   months: readonly Period[];
   month?: Period;
   onChangeMonth: (startDate: string) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
-export function MonthSelector({ months, month, onChangeMonth, style }: MonthSelectorProps) {
+export function MonthSelector({ months, month, onChangeMonth }: MonthSelectorProps) {
   const title = useMenuEntry()?.title ?? undefined;
   return (
     <FullScreenTextSelector
@@ -24,7 +22,6 @@ export function MonthSelector({ months, month, onChangeMonth, style }: MonthSele
       defaultValue={t('markings_date_selector_placeholder')}
       screenName={title}
       isDeselectable={false}
-      style={style}
     />
   );
 }
