@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { IconComponent } from '../../core/theme/icon';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -8,6 +9,8 @@ import { ThemeIcon } from '../pictures/ThemeIcon';
 type Answer = Pick<FullButtonProps, 'title' | 'onPress'>;
 
 interface WarningContentProps {
+  icon?: IconComponent;
+  iconSize?: number;
   title: string;
   subtitle?: string;
   button: Answer;
@@ -23,12 +26,16 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** What a sheet shows that asks before something is lost. */
-export function WarningContent({ title, subtitle, button, linkButton }: WarningContentProps) {
+export function WarningContent({ icon, iconSize, title, subtitle, button, linkButton }: WarningContentProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <View style={styles.content}>
-      <ThemeIcon icon={images.alertTriangle} size={dimensions.size_64} color={colors.warning_text} />
+      <ThemeIcon
+        icon={icon ?? images.alertTriangle}
+        size={iconSize ?? dimensions.size_64}
+        color={colors.warning_text}
+      />
       <Text style={styles.title} accessibilityRole="header">
         {title}
       </Text>

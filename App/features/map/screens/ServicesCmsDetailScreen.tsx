@@ -1,15 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sameValue } from '../../../core/menu/sameValue';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { Header } from '../../../ui/headers/Header';
 import { useParameters } from '../../../ui/hooks/useParameters';
-import { BouncesView } from '../../../ui/lists/BouncesView';
-import { Loading } from '../../../ui/messages/Loading';
-import { ScreenView } from '../../../ui/screens/ScreenView';
-import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { DetailScreen } from '../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
 import { DefaultModal } from '../components/DefaultModal';
 import { getCmsEntityTitlesMapping } from '../mapModalMappings';
@@ -17,7 +13,6 @@ import MapActions from '../mapSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    scroll: { flexGrow: 1 },
     place: { margin: dimensions.margin_m, marginBottom: dimensions.margin_xxl },
   });
 
@@ -41,32 +36,29 @@ export function ServicesCmsDetailScreen() {
     isRenewed: true,
     request: () => dispatch(MapActions.markerDetailRequest(entity, nid)),
   });
-  const isLoading = loadingDetail || connection.isWaiting;
   return (
-    <ScreenView>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scroll}>
-        <BouncesView />
-        <Header title={title ?? webview?.title ?? undefined} />
-        <ContentOrMessage {...connection} isLoading={isLoading} isServiceError={isDetailServiceError}>
-          {place && (
-            <View style={styles.place}>
-              <DefaultModal
-                data={place}
-                navigateToScreen={(...screen) => navigation.navigate(...screen)}
-                navigateToMarker={(other, id) =>
-                  navigation.navigate('CMS_DTL', {
-                    entity: other,
-                    nid: id,
-                    title: getCmsEntityTitlesMapping().find((row) => row.entity === other)?.title,
-                    webview,
-                  })
-                }
-              />
-            </View>
-          )}
-        </ContentOrMessage>
-      </ScrollView>
-      {isLoading && <Loading />}
-    </ScreenView>
+    <DetailScreen
+      {...connection}
+      title={title ?? webview?.title}
+      isLoading={loadingDetail}
+      isServiceError={isDetailServiceError}
+    >
+      {place && (
+        <View style={styles.place}>
+          <DefaultModal
+            data={place}
+            navigateToScreen={(...screen) => navigation.navigate(...screen)}
+            navigateToMarker={(other, id) =>
+              navigation.navigate('CMS_DTL', {
+                entity: other,
+                nid: id,
+                title: getCmsEntityTitlesMapping().find((row) => row.entity === other)?.title,
+                webview,
+              })
+            }
+          />
+        </View>
+      )}
+    </DetailScreen>
   );
 }

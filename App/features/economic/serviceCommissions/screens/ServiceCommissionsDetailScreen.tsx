@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../../core/screenCodes';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../../core/store/hooks';
@@ -10,16 +10,12 @@ import { useStyles } from '../../../../core/theme/useStyles';
 import { FullButton } from '../../../../ui/buttons/FullButton';
 import { UploadButton } from '../../../../ui/buttons/UploadButton';
 import { TabBar } from '../../../../ui/chips/TabBar';
-import { Header } from '../../../../ui/headers/Header';
 import { useChange } from '../../../../ui/hooks/useChange';
 import { useParameters } from '../../../../ui/hooks/useParameters';
-import { BouncesView } from '../../../../ui/lists/BouncesView';
 import { ErrorMessage } from '../../../../ui/messages/ErrorMessage';
-import { Loading } from '../../../../ui/messages/Loading';
 import { showToast } from '../../../../ui/messages/showToast';
-import { ScreenView } from '../../../../ui/screens/ScreenView';
 import { DeleteModal, type DeleteModalHandle } from '../../../../ui/sheets/DeleteModal';
-import { ContentOrMessage } from '../../../shared/details/ContentOrMessage';
+import { DetailScreen } from '../../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../../shared/details/useDetailRequest';
 import { Fact } from '../../../shared/requests/Fact';
 import ConfigEconomicActions from '../../shared/economicSlice';
@@ -33,6 +29,7 @@ import { useDocumentUpload } from '../useDocumentUpload';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
+    page: { paddingBottom: dimensions.size_80 },
     about: { alignItems: 'flex-start', gap: dimensions.margin_s, margin: dimensions.margin_m },
     name: { ...fonts.bold, color: colors.general_1 },
     items: { gap: dimensions.margin_m, margin: dimensions.margin_m },
@@ -44,7 +41,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function ServiceCommissionsDetailScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { dimensions, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { id, webview } = useParameters<'COMMISSIONS_DTL'>();
   const { detailId, loadingDetail, isDetailServiceError, ...held } = useSlice(
@@ -95,73 +92,73 @@ export function ServiceCommissionsDetailScreen() {
   const openUpload = () => upload.openModalUpload(id);
 
   return (
-    <ScreenView>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: dimensions.size_80 }}>
-        <BouncesView />
-        <Header title={webview?.title ?? undefined} />
-        <ContentOrMessage {...connection} isLoading={loadingDetail} isServiceError={isDetailServiceError}>
-          {detail && (
-            <>
-              <View style={styles.about}>
-                <CommissionStatus data={detail} />
-                {!!detail.nombre_comision && (
-                  <Text style={styles.name} accessibilityRole="header">
-                    {detail.nombre_comision}
-                  </Text>
-                )}
-                <Fact icon={images.barcode} value={detail.codigo_comision} />
-              </View>
-              <TabBar
-                key={tabs.length}
-                tabs={tabs}
-                currentTab={tab}
-                getTabName={({ name }) => t(name)}
-                onSelectTab={setChosenTab}
-              />
-              {items.length > 0 ? (
-                <View style={styles.items}>
-                  {tab === TRAVELS && (canEdit || canDelete) && (
-                    <TravelsButtons
-                      showEdit={canEdit}
-                      showDelete={canDelete}
-                      data={{ commission: getEditTravelData(detail, id) }}
-                      onPressDelete={() =>
-                        question.current?.open(t('service_commissions_title_commission_delete_modal'), () =>
-                          removal.send(ServiceCommissionsActions.serviceCommissionsDeleteRequest(id)),
-                        )
-                      }
-                    />
-                  )}
-                  {items}
-                  {canUpload && (
-                    <UploadButton
-                      label={t('service_commissions_upload_button')}
-                      onPress={openUpload}
-                      style={styles.upload}
-                    />
-                  )}
-                </View>
-              ) : (
-                <ErrorMessage />
-              )}
-            </>
+    <DetailScreen
+      {...connection}
+      title={webview?.title}
+      isLoading={loadingDetail}
+      isServiceError={isDetailServiceError}
+      isBusy={isOpeningFile || [removal, documentRemoval, upload].some(({ isRunning }) => isRunning)}
+      over={
+        <>
+          {canUpload && items.length === 0 && (
+            <FullButton
+              floatingBottom
+              title={t('service_commissions_upload_button')}
+              onPress={openUpload}
+              style={styles.firstUpload}
+            />
           )}
-        </ContentOrMessage>
-      </ScrollView>
-      {canUpload && items.length === 0 && (
-        <FullButton
-          floatingBottom
-          title={t('service_commissions_upload_button')}
-          onPress={openUpload}
-          style={styles.firstUpload}
-        />
+          <DeleteModal ref={question} />
+          {upload.sheet}
+        </>
+      }
+    >
+      {detail && (
+        <View style={styles.page}>
+          <View style={styles.about}>
+            <CommissionStatus data={detail} />
+            {!!detail.nombre_comision && (
+              <Text style={styles.name} accessibilityRole="header">
+                {detail.nombre_comision}
+              </Text>
+            )}
+            <Fact icon={images.barcode} value={detail.codigo_comision} />
+          </View>
+          <TabBar
+            key={tabs.length}
+            tabs={tabs}
+            currentTab={tab}
+            getTabName={({ name }) => t(name)}
+            onSelectTab={setChosenTab}
+          />
+          {items.length > 0 ? (
+            <View style={styles.items}>
+              {tab === TRAVELS && (canEdit || canDelete) && (
+                <TravelsButtons
+                  showEdit={canEdit}
+                  showDelete={canDelete}
+                  data={{ commission: getEditTravelData(detail, id) }}
+                  onPressDelete={() =>
+                    question.current?.open(t('service_commissions_title_commission_delete_modal'), () =>
+                      removal.send(ServiceCommissionsActions.serviceCommissionsDeleteRequest(id)),
+                    )
+                  }
+                />
+              )}
+              {items}
+              {canUpload && (
+                <UploadButton
+                  label={t('service_commissions_upload_button')}
+                  onPress={openUpload}
+                  style={styles.upload}
+                />
+              )}
+            </View>
+          ) : (
+            <ErrorMessage />
+          )}
+        </View>
       )}
-      <DeleteModal ref={question} />
-      {upload.sheet}
-      {(loadingDetail ||
-        connection.isWaiting ||
-        isOpeningFile ||
-        [removal, documentRemoval, upload].some(({ isRunning }) => isRunning)) && <Loading />}
-    </ScreenView>
+    </DetailScreen>
   );
 }
