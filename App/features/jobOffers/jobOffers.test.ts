@@ -14,7 +14,7 @@ test('the detail is the first record, and an answer without one is a failure', a
   const { jobOffersDetailRequest } = JobOffersActions;
   expect((await ask(jobOffersDetailRequest('8001'))).jobOffers).toMatchObject({
     detail: { nombre_oferta: 'Turtles' },
-    detailCode: '8001',
+    detailId: '8001',
     isDetailServiceError: false,
   });
   for (const answer of [{ items: [] }, 'Service stopped', new Error('down')]) {

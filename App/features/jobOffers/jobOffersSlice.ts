@@ -1,4 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
+import { type DetailState, storedDetail } from '../shared/details/storedDetail';
 import { storedFilters } from '../shared/lists/filteredState';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import { lookupLists } from '../shared/lookups/lookups';
@@ -22,16 +23,14 @@ const lookups = lookupLists<Lookups>()({
 
 const narrowing = storedFilters<JobOfferFilters>()('JobOffers');
 
+const record = storedDetail<JobOfferDetail>()('jobOffers');
+
 type JobOffersState = PublishedListState<'offers', JobOffer> &
   typeof lookups.INITIAL_STATE &
-  RequestsState<JobOfferFilters> & {
-    detail: JobOfferDetail | null;
-    /** The offer whose detail was asked for last. */
-    detailCode: JobOffer['codigo_oferta'] | null;
+  RequestsState<JobOfferFilters> &
+  DetailState<JobOfferDetail> & {
     /** The offer that was asked for last. */
     requestCode: JobOffer['codigo_oferta'] | null;
-    loadingDetail: boolean;
-    isDetailServiceError: boolean;
   };
 
 declare module '../../core/store/StoreState' {
@@ -46,19 +45,14 @@ export const jobOffersSlice = defineSlice(
     ...offers.INITIAL_STATE,
     ...lookups.INITIAL_STATE,
     ...REQUESTS_STATE,
-    detail: null,
-    detailCode: null,
+    ...record.INITIAL_STATE,
     requestCode: null,
-    loadingDetail: false,
-    isDetailServiceError: false,
   },
   {
     ...offers.creators,
     ...lookups.creators,
     ...narrowing.creators,
-    jobOffersDetailRequest: (id_offer: JobOffer['codigo_oferta']) => ({ id_offer }),
-    jobOffersDetailSuccess: (detail: JobOfferDetail) => ({ detail }),
-    jobOffersDetailFailure: (error: string) => ({ error }),
+    ...record.creators,
     jobOffersSubscribeRequest: (offerCode: JobOffer['codigo_oferta'], typeCode: JobOffer['tipo_gestion']) => ({
       offerCode,
       typeCode,
@@ -70,14 +64,7 @@ export const jobOffersSlice = defineSlice(
     ...offers.handlers,
     ...lookups.handlers,
     ...narrowing.handlers,
-    jobOffersDetailRequest: (_state, { id_offer = null }) => ({
-      detail: null,
-      detailCode: id_offer,
-      loadingDetail: true,
-      isDetailServiceError: false,
-    }),
-    jobOffersDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
-    jobOffersDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
+    ...record.handlers,
     jobOffersSubscribeRequest: (_state, { offerCode = null }) => ({ requestCode: offerCode }),
     jobOffersSubscribeSuccess: ({ acceptedRequests }) => ({ acceptedRequests: acceptedRequests + 1 }),
   },

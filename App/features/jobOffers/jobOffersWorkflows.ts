@@ -20,10 +20,10 @@ export function* getJobOffersData(api: Api, { enroll, page }: ActionFor<'jobOffe
   });
 }
 
-export const getJobOffersDetail = (api: Api, { id_offer }: ActionFor<'jobOffersDetailRequest'>) =>
+export const getJobOffersDetail = (api: Api, { id }: ActionFor<'jobOffersDetailRequest'>) =>
   answerWith(JobOffersActions.jobOffersDetailFailure, function* () {
     const wrongData = 'Wrong data received after job offers detail api call';
-    const { data } = yield* call(api.getOffersDetail, id_offer);
+    const { data } = yield* call(api.getOffersDetail, id);
     const [detail] = readItems(data, wrongData);
     if (!detail) throw new Error(wrongData);
     return JobOffersActions.jobOffersDetailSuccess(detail);

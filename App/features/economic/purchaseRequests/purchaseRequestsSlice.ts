@@ -1,11 +1,10 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { TagItem } from '../../../ui/chips/tagItem';
+import { type DetailState, storedDetail } from '../../shared/details/storedDetail';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { type PublishedListState, publishedList } from '../../shared/lists/publishedListState';
 import { lookupLists } from '../../shared/lookups/lookups';
 import type { PurchaseRequest, PurchaseRequestFilters, PurchaseStatus } from './PurchaseRequestsApi';
-
-type PurchaseId = NonNullable<PurchaseRequest['id_solicitud']>;
 
 const requests = publishedList<PurchaseRequest>()('purchaseRequests', 'purchaseRequests', (page = 0) => ({ page }));
 
@@ -13,14 +12,12 @@ const lookups = lookupLists<{ statuses: PurchaseStatus }>()({ statuses: ['purcha
 
 const narrowing = storedFilters<PurchaseRequestFilters>()('PurchaseRequests');
 
+const record = storedDetail<PurchaseRequest>()('purchaseRequests');
+
 type PurchaseRequestsState = PublishedListState<'purchaseRequests', PurchaseRequest> &
   typeof lookups.INITIAL_STATE &
-  FilteredState<PurchaseRequestFilters> & {
-    detail: PurchaseRequest | null;
-    /** The purchase whose detail was asked for last. */
-    detailId: PurchaseId | null;
-    loadingDetail: boolean;
-    isDetailServiceError: boolean;
+  FilteredState<PurchaseRequestFilters> &
+  DetailState<PurchaseRequest> & {
     /** The first ones of the list, for the home screen. */
     widgetRequests: PurchaseRequest[] | null;
     isWidgetServiceError: boolean;
@@ -40,10 +37,7 @@ export const purchaseRequestsSlice = defineSlice(
     ...requests.INITIAL_STATE,
     ...lookups.INITIAL_STATE,
     ...narrowing.INITIAL_STATE,
-    detail: null,
-    detailId: null,
-    loadingDetail: false,
-    isDetailServiceError: false,
+    ...record.INITIAL_STATE,
     widgetRequests: null,
     isWidgetServiceError: false,
     types: null,
@@ -53,9 +47,7 @@ export const purchaseRequestsSlice = defineSlice(
     ...requests.creators,
     ...lookups.creators,
     ...narrowing.creators,
-    purchaseRequestsDetailRequest: (requestId: PurchaseId) => ({ requestId }),
-    purchaseRequestsDetailSuccess: (detail: PurchaseRequest) => ({ detail }),
-    purchaseRequestsDetailFailure: (error: string) => ({ error }),
+    ...record.creators,
     purchaseRequestsWidgetRequest: () => ({}),
     purchaseRequestsWidgetSuccess: (purchaseRequests: PurchaseRequest[]) => ({ purchaseRequests }),
     purchaseRequestsWidgetFailure: (error: string) => ({ error }),
@@ -67,14 +59,7 @@ export const purchaseRequestsSlice = defineSlice(
     ...requests.handlers,
     ...lookups.handlers,
     ...narrowing.handlers,
-    purchaseRequestsDetailRequest: (_state, { requestId }) => ({
-      detail: null,
-      detailId: requestId,
-      loadingDetail: true,
-      isDetailServiceError: false,
-    }),
-    purchaseRequestsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
-    purchaseRequestsDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
+    ...record.handlers,
     purchaseRequestsWidgetRequest: () => ({ isWidgetServiceError: false }),
     purchaseRequestsWidgetSuccess: (_state, { purchaseRequests }) => ({ widgetRequests: purchaseRequests }),
     purchaseRequestsWidgetFailure: () => ({ isWidgetServiceError: true }),

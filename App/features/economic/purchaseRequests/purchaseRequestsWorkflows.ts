@@ -1,7 +1,6 @@
-import { call, select } from 'typed-redux-saga';
-import { isRecord } from '../../../core/api/failure';
+import { select } from 'typed-redux-saga';
 import type { StoreState } from '../../../core/store/StoreState';
-import { answerWith, fetchPage, personsZone } from '../../shared/answerWith';
+import { fetchPage, fetchRecord, personsZone } from '../../shared/answerWith';
 import { fetchLookup } from '../../shared/lookups/lookups';
 import type { PurchaseRequestsApi } from './PurchaseRequestsApi';
 import PurchaseRequestsActions from './purchaseRequestsSlice';
@@ -22,11 +21,11 @@ export function* getPurchaseRequests(api: Api, { page }: ActionFor<'purchaseRequ
   });
 }
 
-export const getPurchaseRequestsDetail = (api: Api, { requestId }: ActionFor<'purchaseRequestsDetailRequest'>) =>
-  answerWith(PurchaseRequestsActions.purchaseRequestsDetailFailure, function* () {
-    const { data } = yield* call(api.getPurchaseRequestsDetail, requestId);
-    if (!isRecord(data)) throw new Error(WRONG_REQUESTS);
-    return PurchaseRequestsActions.purchaseRequestsDetailSuccess(data);
+export const getPurchaseRequestsDetail = (api: Api, { id }: ActionFor<'purchaseRequestsDetailRequest'>) =>
+  fetchRecord(() => api.getPurchaseRequestsDetail(id), {
+    success: PurchaseRequestsActions.purchaseRequestsDetailSuccess,
+    failure: PurchaseRequestsActions.purchaseRequestsDetailFailure,
+    wrongData: WRONG_REQUESTS,
   });
 
 export const getPurchaseRequestsStatus = fetchLookup(({ getStatus }: Api) => getStatus, {

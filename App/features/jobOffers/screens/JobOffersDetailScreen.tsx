@@ -3,6 +3,7 @@ import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { DetailScreen } from '../../shared/details/DetailScreen';
+import { DETAIL_FIELDS } from '../../shared/details/storedDetail';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
 import { JobOffersDetail } from '../components/JobOffersDetail';
 import JobOffersActions from '../jobOffersSlice';
@@ -12,19 +13,17 @@ export function JobOffersDetailScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { offer, webview } = useParameters<'JOB_DTL'>();
-  const { detail, detailCode, loadingDetail, isDetailServiceError, requestCode, acceptedRequests } = useSlice(
+  const { detail, detailId, loadingDetail, isDetailServiceError, requestCode, acceptedRequests } = useSlice(
     'jobOffers',
-    'detail',
-    'detailCode',
-    'loadingDetail',
-    'isDetailServiceError',
+    ...DETAIL_FIELDS,
     'requestCode',
     'acceptedRequests',
   );
-  const data = detailCode === offer.codigo_oferta ? detail : null;
-  const connection = useDetailRequest(String(offer.codigo_oferta), {
+  const id = offer.codigo_oferta ?? '';
+  const data = detailId === id ? detail : null;
+  const connection = useDetailRequest(id, {
     isHere: !!data,
-    request: () => dispatch(JobOffersActions.jobOffersDetailRequest(offer.codigo_oferta)),
+    request: () => dispatch(JobOffersActions.jobOffersDetailRequest(id)),
   });
   const { subscribe, isRunning } = useSubscription();
   // The request may have been sent from the offer's card.

@@ -2,6 +2,7 @@ import { sameValue } from '../../../../core/menu/sameValue';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import { useParameters } from '../../../../ui/hooks/useParameters';
 import { DetailScreen } from '../../../shared/details/DetailScreen';
+import { DETAIL_FIELDS } from '../../../shared/details/storedDetail';
 import { useDetailRequest } from '../../../shared/details/useDetailRequest';
 import { PurchaseRequestDetail } from '../components/PurchaseRequestDetail';
 import PurchaseRequestsActions from '../purchaseRequestsSlice';
@@ -11,10 +12,7 @@ export function PurchaseRequestsDetailScreen() {
   const { id, webview } = useParameters<'PURCHASES_DTL'>();
   const { detail, detailId, loadingDetail, isDetailServiceError } = useSlice(
     'purchaseRequests',
-    'detail',
-    'detailId',
-    'loadingDetail',
-    'isDetailServiceError',
+    ...DETAIL_FIELDS,
   );
   const data = sameValue(detailId, id) ? detail : null;
   const connection = useDetailRequest(id, {

@@ -16,6 +16,7 @@ import { ErrorMessage } from '../../../../ui/messages/ErrorMessage';
 import { showToast } from '../../../../ui/messages/showToast';
 import { DeleteModal, type DeleteModalHandle } from '../../../../ui/sheets/DeleteModal';
 import { DetailScreen } from '../../../shared/details/DetailScreen';
+import { DETAIL_FIELDS } from '../../../shared/details/storedDetail';
 import { useDetailRequest } from '../../../shared/details/useDetailRequest';
 import { Fact } from '../../../shared/requests/Fact';
 import ConfigEconomicActions from '../../shared/economicSlice';
@@ -46,10 +47,7 @@ export function ServiceCommissionsDetailScreen() {
   const { id, webview } = useParameters<'COMMISSIONS_DTL'>();
   const { detailId, loadingDetail, isDetailServiceError, ...held } = useSlice(
     'serviceCommissions',
-    'detail',
-    'detailId',
-    'loadingDetail',
-    'isDetailServiceError',
+    ...DETAIL_FIELDS,
   );
   const isOpeningFile = useAppSelector(({ economic }) => economic.loadingDownload);
   const detail = detailId === id ? held.detail : null;
