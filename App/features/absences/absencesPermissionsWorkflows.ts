@@ -5,9 +5,9 @@ import { DevicePreferences } from '../../platform/preferences';
 import { answerWith, fetchPage, onlyRecords, personsZone, readItems, readList } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
 import { type CollectiveRecord, toCollectives } from '../shared/rrhh/collectives';
-import type { RrhhApi } from '../shared/rrhh/RrhhApi';
 import type { AbsenceExercise, AbsenceSummaryItem, AbsencesPermissionsApi } from './AbsencesPermissionsApi';
 import AbsencesPermissionsActions, { type AbsenceWidgetRow } from './absencesPermissionsSlice';
+import type { RrhhApi } from './RrhhApi';
 
 type Api = typeof AbsencesPermissionsApi;
 type ActionFor<Name extends keyof typeof AbsencesPermissionsActions> = ReturnType<

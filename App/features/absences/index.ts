@@ -3,10 +3,10 @@ import { latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { lazyWidget } from '../../navigation/widgets/lazyWidget';
-import { RrhhApi } from '../shared/rrhh/RrhhApi';
 import { AbsencesPermissionsApi } from './AbsencesPermissionsApi';
 import { absencesPermissionsSlice, AbsencesPermissionsTypes as Types } from './absencesPermissionsSlice';
 import * as workflows from './absencesPermissionsWorkflows';
+import { RrhhApi } from './RrhhApi';
 
 const { main, filters, addRequest, detail } = ScreenCodes.rrhh.absencesPermissions;
 

@@ -3,7 +3,7 @@ import { parseMapData } from '../../shared/directory/CmsContact';
 import { ContactCard, type ContactCardProps } from '../../shared/directory/ContactCard';
 import { DirectoryScreen } from '../../shared/directory/DirectoryScreen';
 import { PlaceCard } from '../../shared/directory/PlaceCard';
-import { PlaceContactCard } from '../../shared/directory/PlaceContactCard';
+import { PlaceContactCard } from '../components/PlaceContactCard';
 import {
   AccommodationsActions,
   DirectoryActions,

@@ -10,10 +10,7 @@ import PurchaseRequestsActions from '../purchaseRequestsSlice';
 export function PurchaseRequestsDetailScreen() {
   const dispatch = useAppDispatch();
   const { id, webview } = useParameters<'PURCHASES_DTL'>();
-  const { detail, detailId, loadingDetail, isDetailServiceError } = useSlice(
-    'purchaseRequests',
-    ...DETAIL_FIELDS,
-  );
+  const { detail, detailId, loadingDetail, isDetailServiceError } = useSlice('purchaseRequests', ...DETAIL_FIELDS);
   const data = sameValue(detailId, id) ? detail : null;
   const connection = useDetailRequest(id, {
     isHere: !!data,

@@ -45,10 +45,7 @@ export function ServiceCommissionsDetailScreen() {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { id, webview } = useParameters<'COMMISSIONS_DTL'>();
-  const { detailId, loadingDetail, isDetailServiceError, ...held } = useSlice(
-    'serviceCommissions',
-    ...DETAIL_FIELDS,
-  );
+  const { detailId, loadingDetail, isDetailServiceError, ...held } = useSlice('serviceCommissions', ...DETAIL_FIELDS);
   const isOpeningFile = useAppSelector(({ economic }) => economic.loadingDownload);
   const detail = detailId === id ? held.detail : null;
   const connection = useDetailRequest(id, {

@@ -1,6 +1,6 @@
-import { parseMapData } from './CmsContact';
-import { ContactCard, type ContactCardProps } from './ContactCard';
-import { useOpenDetail } from './useOpenDetail';
+import { parseMapData } from '../../shared/directory/CmsContact';
+import { ContactCard, type ContactCardProps } from '../../shared/directory/ContactCard';
+import { useOpenDetail } from '../../shared/directory/useOpenDetail';
 
 /** A contact that belongs to a place, and opens it. */
 export function PlaceContactCard(card: ContactCardProps) {
