@@ -60,6 +60,8 @@ test('documents that cannot be had are told as a failure, and come once they can
 }) => {
   await university.faults([{ path: CERTIFICATES, kind: 'error' }]);
   const page = await openAs('laia.serra');
+  // The first page of the list fills it: the next one is not asked for yet.
+  await page.setViewportSize({ width: 390, height: 450 });
   await openEntry(page, 'Academic', 'Certificates');
   await expect(shown(page, UNAVAILABLE)).toBeVisible();
   await university.faults([]);
