@@ -30,7 +30,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     content: { padding: dimensions.margin_m, gap: dimensions.margin_s },
     header: { flexDirection: 'row', alignItems: 'center' },
     retweet: { marginRight: dimensions.margin_s / 2 },
-    title: { ...fonts.roboto_bold_14, color: colors.general_2, flexShrink: 1 },
+    // The handle gives way first.
+    title: { ...fonts.roboto_bold_14, color: colors.general_2, flexShrink: 0, maxWidth: '50%' },
     detail: { ...fonts.regular, color: colors.general_2, marginLeft: dimensions.margin_s / 2 },
     handle: { flexShrink: 1 },
     date: { flexShrink: 0 },
