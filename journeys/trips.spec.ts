@@ -82,7 +82,6 @@ test('a trip that cannot be had or deleted says so, and the list stays as it was
   await expect(shown(page, /^You are offline/)).toBeVisible();
   await university.faults([]);
   await context.setOffline(false);
-  await button(page, 'Ok').click();
 
   await button(page, 'Delete commission').click();
   await button(page, 'yes').click();
