@@ -1,5 +1,5 @@
 import type { LanguageRecord, PeriodRecord, StudyPlan } from '../../App/features/shared/academic/AcademicApi';
-import type { GroupTeacher } from '../../App/features/shared/academic/TeachersApi';
+import type { GroupTeacher } from '../../App/features/shared/academic/subject';
 import type { Area } from '../area';
 import { day, page, text } from '../content';
 import type { Person } from '../people';

@@ -4,11 +4,11 @@ import { DAY_FORMAT } from '../../App/core/dayjs';
 import { dayStart } from '../../App/core/zoneDates';
 import type {
   DeliveredDocument,
+  DocumentBody,
   DocumentProperty,
   DocumentType,
   ProceedingType,
 } from '../../App/features/documentDelivery/DocumentDeliveryApi';
-import type { DocumentBody } from '../../App/features/documentDelivery/documentBody';
 import { DocumentStates } from '../../App/features/documentDelivery/documentStates';
 import { type Area, type Call, refuse } from '../area';
 import { day, inLanguage, type Language, TIME_ZONE, text } from '../content';

@@ -2,7 +2,6 @@ import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import { DevicePreferences } from '../../platform/preferences';
 import type { PagedResponse } from '../shared/answerWith';
-import type { DocumentBody } from './documentBody';
 
 type Text = string | null | undefined;
 type Id = string | number | null | undefined;
@@ -39,6 +38,14 @@ export interface DeliveredDocument {
   ambito?: Text;
   nombre_archivo?: Text;
   propiedades_documento_modulo?: DocumentProperty[] | null;
+}
+
+/** What is sent of a document. */
+export interface DocumentBody extends DeliveredDocument {
+  id_expediente?: string;
+  id_carpeta?: string;
+  flgprs: 'S';
+  documentoB64?: string;
 }
 
 /** What a student can deliver without being asked for it. */

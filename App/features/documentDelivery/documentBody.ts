@@ -1,6 +1,6 @@
 import type { FilePayload } from '../../core/pickFile';
 import { dayStart, type ZoneName } from '../../core/zoneDates';
-import type { DeliveredDocument, DocumentProperty, DocumentType } from './DocumentDeliveryApi';
+import type { DeliveredDocument, DocumentBody, DocumentProperty, DocumentType } from './DocumentDeliveryApi';
 
 /** What a person has filled in. */
 export interface DocumentData {
@@ -12,13 +12,6 @@ export interface DocumentData {
   description?: string;
   /** A day like "2025-03-07"; null when it was cleared. */
   expirationDate?: string | null;
-}
-
-export interface DocumentBody extends DeliveredDocument {
-  id_expediente?: string;
-  id_carpeta?: string;
-  flgprs: 'S';
-  documentoB64?: string;
 }
 
 const EXPIRATION = 'fecha_caducidad';

@@ -2,7 +2,6 @@ import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { ExamEntry } from '../shared/agenda/AgendaEntry';
 import type { PagedResponse } from '../shared/answerWith';
-import type { ExamFilters } from './examFilters';
 
 type Code = string | number;
 type UserName = string | null;
@@ -21,6 +20,16 @@ export interface ExamProgram {
 export interface ExamCall {
   codigo_convocatoria?: Code;
   descripción_convocatoria?: string | null;
+}
+
+export interface ExamFilters {
+  academicPeriod?: ExamPeriod;
+  /** A call of that period. */
+  examCallCode?: ExamCall;
+  programCode?: ExamProgram;
+  status?: 'next' | 'defeated';
+  /** For whom the exams are meant: only who is both student and teacher chooses. */
+  profile?: 'all' | 'teacher' | 'student';
 }
 
 export const ExamDatesApi = {

@@ -2,8 +2,8 @@ import dayjs from '../../core/dayjs';
 import { openFeatures } from '../../core/store/openFeatures';
 import { userSlice } from '../../core/user/userSlice';
 import { examDates } from '.';
+import type { ExamFilters } from './ExamDatesApi';
 import ExamDatesActions from './examDatesSlice';
-import type { ExamFilters } from './examFilters';
 
 const LIST = '/ac1/exams/examlist';
 /** The clocks of Hawaii show 10 hours less than UTC, all the year. */

@@ -1,7 +1,6 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { ExamEntry } from '../shared/agenda/AgendaEntry';
-import type { ExamCall, ExamPeriod, ExamProgram } from './ExamDatesApi';
-import type { ExamFilters } from './examFilters';
+import type { ExamCall, ExamFilters, ExamPeriod, ExamProgram } from './ExamDatesApi';
 
 export interface ExamDatesState {
   /** What the filters offer; null until it has come. */

@@ -9,9 +9,9 @@ import { DevicePreferences } from '../../platform/preferences';
 import type { ExamEntry } from '../shared/agenda/AgendaEntry';
 import { answerWith, fetchAllPages, fetchPage, type PagedResponse } from '../shared/answerWith';
 import { withPlaces } from '../shared/places';
-import type { ExamDatesApi } from './ExamDatesApi';
+import type { ExamDatesApi, ExamFilters } from './ExamDatesApi';
 import ExamDatesActions from './examDatesSlice';
-import { type ExamFilters, filtersInitialValue, fixedProfileOf } from './examFilters';
+import { filtersInitialValue, fixedProfileOf } from './examFilters';
 
 type Api = typeof ExamDatesApi;
 

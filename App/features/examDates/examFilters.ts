@@ -1,19 +1,9 @@
 import { t } from '../../core/i18n/Translator';
 import { RoleCodes } from '../../core/user/roles';
-import type { ExamCall, ExamPeriod, ExamProgram } from './ExamDatesApi';
+import type { ExamFilters } from './ExamDatesApi';
 
-type StatusTag = 'next' | 'defeated';
-type ProfileTag = 'all' | 'teacher' | 'student';
-
-export interface ExamFilters {
-  academicPeriod?: ExamPeriod;
-  /** A call of that period. */
-  examCallCode?: ExamCall;
-  programCode?: ExamProgram;
-  status?: StatusTag;
-  /** For whom the exams are meant: only who is both student and teacher chooses. */
-  profile?: ProfileTag;
-}
+type StatusTag = NonNullable<ExamFilters['status']>;
+type ProfileTag = NonNullable<ExamFilters['profile']>;
 
 export const filtersInitialValue = { status: 'next', profile: 'all' } satisfies ExamFilters;
 

@@ -3,14 +3,9 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { TagGroup } from '../../../ui/chips/TagGroup';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import { FilterScreen } from '../../shared/filters/FilterScreen';
+import type { ExamFilters } from '../ExamDatesApi';
 import ExamDatesActions from '../examDatesSlice';
-import {
-  type ExamFilters,
-  filtersInitialValue,
-  fixedProfileOf,
-  profileTagsMapping,
-  statusTagsMapping,
-} from '../examFilters';
+import { filtersInitialValue, fixedProfileOf, profileTagsMapping, statusTagsMapping } from '../examFilters';
 
 export function ExamDatesFiltersScreen() {
   const dispatch = useAppDispatch();

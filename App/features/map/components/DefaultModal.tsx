@@ -17,19 +17,10 @@ import { openOutside } from '../../../ui/openOutside';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { MapModalImages } from '../../../ui/pictures/MapModalImages';
 import { HtmlView } from '../../../ui/texts/HtmlView';
-import type { MapMarker, MarkerDetail } from '../MapApi';
+import type { MarkerDetail } from '../MapApi';
 import { getMapModalMapping } from '../mapModalMappings';
 import { pointOf } from '../mapPoints';
-import { MapModalNotices } from './MapModalNotices';
-
-/** Shows another place in the place of this one. */
-export type NavigateToMarker = (
-  entity: string,
-  nid: MapMarker['nid'],
-  longitude?: MapMarker['longitude'],
-  latitude?: MapMarker['latitude'],
-  startDate?: string | null,
-) => void;
+import { MapModalNotices, type NavigateToMarker } from './MapModalNotices';
 
 type Screen = 'EVENTS_DTL' | 'RES_MENU';
 export type NavigateToScreen = (

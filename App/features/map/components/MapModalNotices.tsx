@@ -7,9 +7,17 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { Card } from '../../../ui/cards/Card';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
-import type { MapNoticeGroup } from '../MapApi';
+import type { MapMarker, MapNoticeGroup } from '../MapApi';
 import { getMapNoticesTypesMapping } from '../mapModalMappings';
-import type { NavigateToMarker } from './DefaultModal';
+
+/** Shows another place in the place of this one. */
+export type NavigateToMarker = (
+  entity: string,
+  nid: MapMarker['nid'],
+  longitude?: MapMarker['longitude'],
+  latitude?: MapMarker['latitude'],
+  startDate?: string | null,
+) => void;
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({

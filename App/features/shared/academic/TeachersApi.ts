@@ -1,23 +1,9 @@
 import { API } from '../../../core/api/API';
 import { getCurrentLanguage } from '../../../core/i18n/Translator';
 import type { PagedResponse } from '../answerWith';
-import { type AcademicSubject, BY_SUBJECT_NAME } from './subject';
+import { type AcademicSubject, BY_SUBJECT_NAME, type GroupTeacher } from './subject';
 
 type Code = string | number;
-
-export interface GroupTeacher {
-  nombre?: string | null;
-  primer_apellido?: string | null;
-  segundo_apellido?: string | null;
-  /** The full name, which the app puts together. */
-  nombre_profesor?: string;
-  email?: string | null;
-  telefono?: string | null;
-  /** The address of a page about the person. */
-  informacion_complementaria?: string | null;
-  /** The person's photo is kept under it. */
-  idg_riu?: string | number | null;
-}
 
 /** A subject of a study plan with those who teach it. */
 export interface TaughtSubject extends Pick<AcademicSubject, 'nombre_asignatura' | 'identificador_asignatura'> {

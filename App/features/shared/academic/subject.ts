@@ -1,11 +1,24 @@
 import { t } from '../../../core/i18n/Translator';
 import type { PersonRecord } from '../../../ui/cards/StudentCard';
-import type { GroupTeacher } from './TeachersApi';
 
 type Code = string | number;
 
 /** The `query` of a list of subjects in the order of their names. */
 export const BY_SUBJECT_NAME = '{"$orderby":{"nombre_asignatura":"ASC"}}';
+
+export interface GroupTeacher {
+  nombre?: string | null;
+  primer_apellido?: string | null;
+  segundo_apellido?: string | null;
+  /** The full name, which the app puts together. */
+  nombre_profesor?: string;
+  email?: string | null;
+  telefono?: string | null;
+  /** The address of a page about the person. */
+  informacion_complementaria?: string | null;
+  /** The person's photo is kept under it. */
+  idg_riu?: string | number | null;
+}
 
 export interface GroupStudent extends PersonRecord {
   /** "S": was there. */
