@@ -81,6 +81,7 @@ test('a trip that cannot be had or deleted says so, and the list stays as it was
   await shown(page, 'Archive conference').click();
   await expect(shown(page, /^You are offline/)).toBeVisible();
   await university.faults([]);
+  // The page asks by itself.
   await context.setOffline(false);
 
   await button(page, 'Delete commission').click();
