@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
@@ -19,7 +18,6 @@ const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ head: { margin:
 /** A type of leave: what is left of it, and what was asked for in the earliest year that is shown. */
 export function AbsencesPermissionsDetailScreen() {
   const dispatch = useAppDispatch();
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { collective, absenceId, absenceName } = useParameters<'ABSENCES_DTL'>();
   const { filteredData } = useSlice('absencesPermissions', 'filteredData');
@@ -51,7 +49,6 @@ export function AbsencesPermissionsDetailScreen() {
         <PermissionRequestCard data={request} isWithoutDuration={(request.duracion ?? null) === null} />
       )}
       emptyMessage={<ErrorMessage />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

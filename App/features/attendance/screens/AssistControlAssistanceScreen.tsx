@@ -24,7 +24,7 @@ export function AssistControlAssistanceScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
-  const { dimensions, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const { group, title } = useAttendedGroup();
   const { groupData, groupQuestion, ...list } = useSlice(
     'assistControl',
@@ -65,7 +65,6 @@ export function AssistControlAssistanceScreen() {
         />
       )}
       emptyMessage={<ErrorMessage title={group ? t('assist_control_no_students') : undefined} />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { TextCard } from '../../../ui/cards/TextCard';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
@@ -21,7 +20,6 @@ const getStyles = ({ dimensions }: Theme) =>
 
 /** One step on the way to the subjects. */
 export function OptionsList({ title, pages, onPress }: OptionsListProps) {
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <PublishedList
@@ -31,7 +29,6 @@ export function OptionsList({ title, pages, onPress }: OptionsListProps) {
         <TextCard text={option.name} showArrowIcon onPress={() => onPress(option)} style={styles.card} />
       )}
       emptyMessage={<ErrorMessage />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

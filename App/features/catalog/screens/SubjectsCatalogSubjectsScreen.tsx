@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
@@ -16,7 +15,6 @@ import type { CatalogSubject } from '../SubjectsCatalogApi';
 export function SubjectsCatalogSubjectsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { dimensions } = useTheme().theme;
   const webview = useMenuEntry();
   const { subjects, loading, isSubjectsServiceError, lastEvaluatedKey, filters, search } = useSlice(
     'catalog',
@@ -50,7 +48,6 @@ export function SubjectsCatalogSubjectsScreen() {
         <SubjectGeneralCard data={subject} showStudyPlan={!plan} onPress={() => open(subject)} />
       )}
       emptyMessage={<ErrorMessage title={t('subject_catalog_empty')} />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

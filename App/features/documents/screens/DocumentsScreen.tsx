@@ -5,7 +5,6 @@ import { DownloadsParseTypes, parseTextLower } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { DownloadCard } from '../../../ui/cards/DownloadCard';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
@@ -32,7 +31,6 @@ const markOf = ({ nombre, parametros }: DownloadItem) => JSON.stringify([nombre,
 /** The person's documents of one kind; the route tells which. */
 export function DocumentsScreen() {
   const dispatch = useAppDispatch();
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { name: route } = useRoute<{ key: string; name: DocumentsRoute; params: undefined }>();
   const { title, configKey, downloadType, downloadApi, ...rest } = documentLists[route];
@@ -107,7 +105,6 @@ export function DocumentsScreen() {
         />
       )}
       emptyMessage={<ErrorMessage title={t('download_empty')} />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

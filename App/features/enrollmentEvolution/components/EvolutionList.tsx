@@ -92,7 +92,7 @@ export function EvolutionList({
 }: EvolutionListProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { dimensions, images } = useTheme().theme;
+  const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { list, name, code, request, setSort } = EVOLUTION_LISTS[tab];
@@ -154,7 +154,6 @@ export function EvolutionList({
         />
       )}
       emptyMessage={emptyMessage}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

@@ -2,7 +2,6 @@ import { StyleSheet, Text } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
@@ -26,7 +25,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 /** The surveys in which a student evaluates the teaching, those still to be answered at first. */
 export function TeachingEvaluationScreen() {
   const dispatch = useAppDispatch();
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { evaluations, ...list } = useSlice('teachingEvaluation', 'evaluations', 'loading', 'isServiceError');
   const pages = usePagedRequest('', () => dispatch(TeachingEvaluationActions.teachingEvaluationRequest()), {
@@ -55,7 +53,6 @@ export function TeachingEvaluationScreen() {
         </>
       )}
       emptyMessage={<ErrorMessage title={t('teaching_evaluation_empty')} />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

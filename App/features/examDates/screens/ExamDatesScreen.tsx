@@ -4,7 +4,6 @@ import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
 import { useFocus } from '../../../ui/hooks/useFocus';
@@ -22,7 +21,6 @@ const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ search: { margi
 export function ExamDatesScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { examList, loading, isServiceError, filterData, subjectSearch, periods, programs } = useSlice(
@@ -75,7 +73,6 @@ export function ExamDatesScreen() {
       }
       renderItem={(exam) => <AgendaRow day={exam.fecha_completa_examen} showWeekDay={false} showMonth data={exam} />}
       emptyMessage={<ErrorMessage />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

@@ -5,7 +5,6 @@ import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
@@ -29,7 +28,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function CommunicationMailboxScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const roles = useAppSelector(({ user }) => user.roles);
@@ -68,7 +66,6 @@ export function CommunicationMailboxScreen() {
       }
       renderItem={(topic) => <TopicCard topic={topic} onPress={() => navigateForm(topic)} />}
       emptyMessage={null}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
@@ -19,7 +18,6 @@ const getStyles = ({ dimensions }: Theme) =>
 /** The groups of a period that are as full as the range tells. */
 export function GroupOccupancyDetailScreen() {
   const dispatch = useAppDispatch();
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { groupOccupancyActivePeriod, search, filters, details, ...list } = useSlice(
     'groupOccupancy',
@@ -57,7 +55,6 @@ export function GroupOccupancyDetailScreen() {
       }
       renderItem={(group) => <GroupOccupancyDetailCard data={group} />}
       emptyMessage={<ErrorMessage title={t('group_occupancy_groups_empty')} />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

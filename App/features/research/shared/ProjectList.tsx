@@ -4,7 +4,6 @@ import { t } from '../../../core/i18n/Translator';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { TranslationKey } from '../../../translations/en';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
@@ -51,7 +50,6 @@ export function ProjectList<Item>({
   children,
 }: ProjectListProps<Item>) {
   const dispatch = useAppDispatch();
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const opened = useParameters<'CONTRACTS' | 'MILESTONES' | 'SITUATION_FUNDS'>()?.project;
   const [project, setProject] = useState(opened);
@@ -91,7 +89,6 @@ export function ProjectList<Item>({
       }
       renderItem={renderItem}
       emptyMessage={<ErrorMessage />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { AcademicListHeader } from '../../shared/academic/AcademicListHeader';
 import { useStudyPlan } from '../../shared/academic/usePlanAndPeriod';
@@ -37,7 +36,6 @@ export function SchedulesDownloadScreen() {
       header={<AcademicListHeader choice={choice} />}
       renderItem={(file) => <FileCardV2 data={file} />}
       emptyMessage={<ErrorMessage title={t('schedule_downloads_empty')} />}
-      paddingBottom={useTheme().theme.dimensions.margin_m}
     />
   );
 }

@@ -5,7 +5,6 @@ import type { RouteName } from '../../../core/routes';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
 import { useFocus } from '../../../ui/hooks/useFocus';
@@ -57,7 +56,6 @@ export function FilteredList<Item>({
 }: FilteredListProps<Item>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const { filters, search } = list;
@@ -93,7 +91,7 @@ export function FilteredList<Item>({
       }
       renderItem={renderItem}
       emptyMessage={<ErrorMessage title={emptyTitle} />}
-      paddingBottom={paddingBottom ?? dimensions.margin_m}
+      paddingBottom={paddingBottom}
     >
       {children}
     </PublishedList>

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
+import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { PaginatedScrollView } from '../../../ui/lists/PaginatedScrollView';
 import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
@@ -28,7 +29,7 @@ interface PublishedListProps<Item>
   emptyMessage: ReactNode;
   footer?: ReactNode;
   footerStyle?: StyleProp<ViewStyle>;
-  /** The space under the last row. */
+  /** The space under the last row, where the usual one doesn't do. */
   paddingBottom?: number;
   /** The ground that rows and messages stand on. */
   listStyle?: StyleProp<ViewStyle>;
@@ -61,6 +62,7 @@ export function PublishedList<Item>({
 }: PublishedListProps<Item>) {
   const [isWaiting, setIsWaiting] = useState(false);
   const isConnected = useIsConnected();
+  const { dimensions } = useTheme().theme;
   // What is sought may be on a page that could not be had.
   const isIncomplete = !!filter && hasMorePages && newPage.length > 0;
   const told = message === 'empty' && isIncomplete ? (isConnected ? 'failed' : 'offline') : message;
@@ -87,7 +89,7 @@ export function PublishedList<Item>({
         renderEmptyMessage={told && messages[told]}
         renderFooter={() => footer}
         footerStyle={footerStyle}
-        paddingBottom={paddingBottom}
+        paddingBottom={paddingBottom ?? dimensions.margin_m}
         style={listStyle}
       />
       {children}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../lists/PublishedList';
 import { useWholeList } from '../lists/useWholeList';
@@ -18,15 +17,6 @@ interface ProgramListProps<Program> {
 /** The programmes in which a person is a student's tutor, or a tutor's student. */
 export function ProgramList<Program>({ programs, request, renderItem, ...list }: ProgramListProps<Program>) {
   const dispatch = useAppDispatch();
-  const { dimensions } = useTheme().theme;
   const rows = useWholeList('', () => dispatch(request()), { newPage: programs, ...list });
-  return (
-    <PublishedList
-      {...rows}
-      header={<ServiceHeader />}
-      renderItem={renderItem}
-      emptyMessage={<ErrorMessage />}
-      paddingBottom={dimensions.margin_m}
-    />
-  );
+  return <PublishedList {...rows} header={<ServiceHeader />} renderItem={renderItem} emptyMessage={<ErrorMessage />} />;
 }

@@ -5,7 +5,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
-import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { StudentCard } from '../../../ui/cards/StudentCard';
 import { Header } from '../../../ui/headers/Header';
@@ -37,7 +36,6 @@ export function StudentsDetailScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
-  const { dimensions } = useTheme().theme;
   const { periodId, subjectCode, groupCode, webview } = useParameters<'STUDENTS_DTL'>() ?? {};
   const [search, setSearch] = useState<string>();
   const question = subjectCode && groupCode ? { periodId, subjectCode, groupCode, search } : null;
@@ -96,7 +94,6 @@ export function StudentsDetailScreen() {
           <ErrorMessage title={question ? t('students_empty_tag') : undefined} />
         )
       }
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

@@ -4,7 +4,6 @@ import { t } from '../../../../core/i18n/Translator';
 import type { Action } from '../../../../core/store/action';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
-import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { TabBar } from '../../../../ui/chips/TabBar';
 import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
@@ -31,7 +30,6 @@ const idOf = ({ id_centro_gasto }: SpendingCenter) => id_centro_gasto;
 /** The budget of an exercise, or of one of its cost centres. */
 export function BudgetList<Item>({ list, request, renderItem, emptyText }: BudgetListProps<Item>) {
   const dispatch = useAppDispatch();
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const title = useMenuEntry()?.title;
   const [center, setCenter] = useState<SpendingCenter | null>(null);
@@ -86,7 +84,6 @@ export function BudgetList<Item>({ list, request, renderItem, emptyText }: Budge
       }
       renderItem={renderItem}
       emptyMessage={<ErrorMessage title={emptyText} />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../../core/i18n/Translator';
 import { useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
-import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { BasicTags } from '../../../../ui/chips/BasicTags';
 import { ShadowSearchBar } from '../../../../ui/headers/ShadowSearchBar';
@@ -23,7 +22,6 @@ const getStyles = ({ dimensions }: Theme) =>
 
 /** What the cost centres may still spend in an exercise. */
 export function AvailableBalanceScreen() {
-  const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { spendingCenters } = useSlice('availableBalance', 'spendingCenters');
   const [search, setSearch] = useState<string>();
@@ -62,7 +60,6 @@ export function AvailableBalanceScreen() {
       }
       renderItem={(center) => <AvailableBalanceCard data={center} />}
       emptyMessage={search ? <SearchErrorMessage search={search} /> : <ErrorMessage />}
-      paddingBottom={dimensions.margin_m}
     />
   );
 }
