@@ -76,7 +76,8 @@ test('a teacher calls the roll of a class, and sees the buttons of those attende
   await expect(card(page, 'Genetics')).not.toContainText('Subject detail');
   await expect(card(page, 'Genetics')).not.toContainText('Elena');
   await card(page, 'Genetics').getByText('Roll call').click();
-  await expect(page.getByRole('heading', { name: 'Roll call' }).last()).toBeVisible();
+  await expect(page.getByText('Total attendance')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Save' })).toBeVisible();
 });
 
 test('a failure or a lost connection is not told as a free day', async ({ openAs, university, context }) => {

@@ -47,13 +47,13 @@ test('a student reads the subjects to the last page, and finds them as they were
   await expect(subject(page, 'Botany')).toBeVisible();
   // The same subject has other groups in each period.
   await subject(page, 'Genetics').click();
-  await expect(group(page, 'Group 1 - Mornings')).toBeVisible();
+  await expect(group(page, 'Group 8 - Afternoons')).toBeVisible();
+  await expect(group(page, 'Group 1 - Mornings')).toBeHidden();
   await button(page, 'back').click();
   await expect(subject(page, 'Botany')).toBeVisible();
   await button(page, academicYear()).click();
   await subject(page, 'Genetics').click();
-  await expect(group(page, 'Group 8 - Afternoons')).toBeVisible();
-  await expect(group(page, 'Group 1 - Mornings')).toBeHidden();
+  await expect(group(page, 'Group 1 - Mornings')).toBeVisible();
   const document = page.waitForEvent('download');
   await button(page, 'Teaching program').click();
   expect((await document).suggestedFilename()).toBe('Teachingprogram26012.pdf');

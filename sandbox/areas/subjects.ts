@@ -141,10 +141,11 @@ export const GROUPS: SubjectGroup[] = [
   },
 ];
 
-const groupsOf = ({ code, years: [first] }: TaughtSubject, year: number | undefined): SubjectGroup[] => {
+const groupsOf = ({ code, years }: TaughtSubject, year: number | undefined): SubjectGroup[] => {
   if (code === '26021') return GROUPS;
   if (code === '26040/P') return [];
-  return year === first ? GROUPS.slice(0, 2) : GROUPS.slice(7);
+  const former = years.length > 1 ? GROUPS.slice(7) : [];
+  return year === years.at(-1) ? [...GROUPS.slice(0, 2), ...former] : former;
 };
 
 const yearOf = (period: string | undefined) => [-4, -2, -1, 0].find((year) => academicYear(year) === period);
