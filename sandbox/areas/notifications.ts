@@ -5,7 +5,10 @@ import { text } from '../content';
 const MINUTE = 60;
 const DAY = 24 * 60 * MINUTE;
 
-type Message = Omit<ReceivedNotification, 'messageId'>;
+type Message = Omit<ReceivedNotification, 'messageId'> & {
+  /** Only people with this role receive it. */
+  role?: string;
+};
 
 export const notifications: Area = ({ get, post }, { pushes }) => {
   const topics = new Map<string, Set<string>>();
@@ -20,6 +23,18 @@ export const notifications: Area = ({ get, post }, { pushes }) => {
       ),
       control: { path: 'MARKS' },
       datestamp: ago(25 * MINUTE),
+      role: 'STUDENT',
+    },
+    {
+      title: text('Nueva nómina', 'New payslip', 'Nova nòmina'),
+      body: text(
+        'Ya puedes descargar la nómina de este mes.',
+        "You can now download this month's payslip.",
+        "Ja pots baixar la nòmina d'aquest mes.",
+      ),
+      control: { path: 'REMUNERATIONS' },
+      datestamp: ago(40 * MINUTE),
+      role: 'EMPL_PAY',
     },
     {
       title: text('La biblioteca amplía su horario', 'The library opens longer', "La biblioteca amplia l'horari"),
@@ -55,6 +70,7 @@ export const notifications: Area = ({ get, post }, { pushes }) => {
       ...{ title, body, control: { url } },
       datestamp: Math.floor(sentAt / 1000),
     }));
-    return { Items: [...received, ...messages] };
+    const sent = messages.filter(({ role }) => !role || person.roles.includes(role));
+    return { Items: [...received, ...sent.map(({ role, ...message }) => message)] };
   });
 };
