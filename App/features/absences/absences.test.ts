@@ -117,6 +117,26 @@ test('a request sends what is filled in, and the lists ask anew unless it was tu
   ]);
 });
 
+test('what was filled in is there again after a refusal, and a request begun meanwhile has its own', async () => {
+  const { ask, answers, store } = await open({ [REQUEST]: { success: false } });
+  const fillIn = (reason: string) =>
+    store.dispatch(
+      AbsencesPermissionsActions.absenceDraftChanged({ dates: NO_DATES, typedDays: '', reason, file: null }),
+    );
+  const getReason = () => store.getState().absencesPermissions.draft?.reason;
+  const request = AbsencesPermissionsActions.absencesPermissionsSaveRequest({ reason: 'Moving house' });
+  fillIn('Moving house');
+  const refused = ask(request);
+  expect(getReason()).toBeUndefined();
+  await refused;
+  expect(getReason()).toBe('Moving house');
+  answers[REQUEST] = { success: true };
+  const filed = ask(request);
+  fillIn('Dentist');
+  await filed;
+  expect(getReason()).toBe('Dentist');
+});
+
 test('no days at all are a failure of the service that counts them', async () => {
   const { ask, answers } = await open({ [DAYS]: { numero: '3' } });
   const request = AbsencesPermissionsActions.absenceDurationDaysRequest({

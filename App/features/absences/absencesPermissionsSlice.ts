@@ -3,6 +3,7 @@ import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import type { Collective } from '../shared/rrhh/collectives';
+import { type DraftState, NO_DRAFT, sendDraft, takeDraftBack } from '../shared/sentDraft';
 import type {
   AbsenceCollectiveSummary,
   AbsenceCounts,
@@ -47,7 +48,7 @@ export interface AbsenceDraft {
   file: FilePayload | null;
 }
 
-interface AbsencesPermissionsState {
+interface AbsencesPermissionsState extends DraftState<AbsenceDraft> {
   summary: StoredList<AbsenceSummaryItem>;
   collectives: StoredList<Collective>;
   types: StoredList<AbsenceType>;
@@ -60,8 +61,6 @@ interface AbsencesPermissionsState {
   widgetData: StoredList<AbsenceWidgetGroup>;
   /** How many requests were filed, or may have been when no answer came: with each one the lists are out of date. */
   savedRequests: number;
-  /** The request that was begun and not filed: whoever goes to look something up finds it again. */
-  draft: AbsenceDraft | null;
 }
 
 declare module '../../core/store/StoreState' {
@@ -106,7 +105,7 @@ export const absencesPermissionsSlice = defineSlice(
     ...durationDays.INITIAL_STATE,
     ...widgetData.INITIAL_STATE,
     savedRequests: 0,
-    draft: null,
+    ...NO_DRAFT,
   },
   {
     ...summary.creators,
@@ -131,8 +130,10 @@ export const absencesPermissionsSlice = defineSlice(
     ...typeSummary.handlers,
     ...durationDays.handlers,
     ...widgetData.handlers,
-    absencesPermissionsSaveSuccess: (state) => ({ savedRequests: state.savedRequests + 1, draft: null }),
-    absencesPermissionsSaveFailure: ({ savedRequests }, { saveMessage }) => ({
+    absencesPermissionsSaveRequest: sendDraft,
+    absencesPermissionsSaveSuccess: ({ savedRequests }) => ({ savedRequests: savedRequests + 1 }),
+    absencesPermissionsSaveFailure: ({ savedRequests, ...drafts }, { saveMessage }) => ({
+      ...takeDraftBack(drafts),
       savedRequests: saveMessage ? savedRequests : savedRequests + 1,
     }),
     absenceDraftChanged: (_state, { draft }) => ({ draft }),

@@ -62,17 +62,25 @@ export function AbsencesPermissionsAddRequestScreen() {
   const exercises = useExercises(collective, type, begun.period);
   const [filled, setFilled] = useState(begun);
   const { dates, time, typedDays, reason, file } = filled;
-  const fill = (changes: Partial<AbsenceDraft>) => setFilled((last) => ({ ...last, ...changes }));
+  // Until one has filled in something oneself, the draft may be that of a request refused meanwhile.
+  const [isOwn, setIsOwn] = useState(begun !== EMPTY);
+  const fill = (changes: Partial<AbsenceDraft>) => {
+    setIsOwn(true);
+    setFilled((last) => ({ ...last, ...changes }));
+  };
   if (filled.type !== type) {
-    fill({ type, dates: datesOf(type, zone), time: undefined });
+    // The first type is there by itself.
+    if (filled.type) setIsOwn(true);
+    setFilled({ ...filled, type, dates: datesOf(type, zone), time: undefined });
     exercises.choosePeriod(undefined);
   }
   const { period } = exercises;
   useEffect(() => {
     // Until the years have come, the one that was chosen stays in the draft.
     const kept = type === begun.type ? begun.period : undefined;
-    dispatch(AbsencesPermissionsActions.absenceDraftChanged({ ...filled, collective, period: period ?? kept }));
-  }, [filled, collective, period]);
+    const draft = { ...filled, collective, period: period ?? kept };
+    if (isOwn) dispatch(AbsencesPermissionsActions.absenceDraftChanged(draft));
+  }, [isOwn, filled, collective, period]);
 
   const days = useDurationDays({ collective, type, dates, ...exercises });
   const durationDays = days.isTyped ? typedDays : days.counted;
@@ -110,7 +118,10 @@ export function AbsencesPermissionsAddRequestScreen() {
                 title={t('absences_permissions_exercise')}
                 tags={exercises.periods}
                 defaultTagId={period}
-                onPressTag={(chosen) => exercises.choosePeriod(chosen ?? undefined)}
+                onPressTag={(chosen) => {
+                  setIsOwn(true);
+                  exercises.choosePeriod(chosen ?? undefined);
+                }}
               />
             )}
             {counts && (

@@ -3,6 +3,7 @@ import type { DescribedFile } from '../../../ui/fields/UploadModal';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
 import { lookupLists } from '../../shared/lookups/lookups';
+import { type DraftState, NO_DRAFT, sendDraft, takeDraftBack } from '../../shared/sentDraft';
 import type {
   CommissionCountry,
   CommissionDocument,
@@ -60,7 +61,8 @@ type TripTexts = Pick<CommissionInput, 'summary' | 'observations'>;
 
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
   typeof lookups.INITIAL_STATE &
-  FilteredState<CommissionFilters> & {
+  FilteredState<CommissionFilters> &
+  DraftState<TripTexts> & {
     /** The default origin, as the back end sends it. */
     sourcesDefault: unknown;
     detail: ServiceCommission | null;
@@ -72,10 +74,6 @@ export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
     changedCommissions: number;
     /** What the chooser of places leaves for the editor. */
     chosenLocation: ChosenLocation | null;
-    /** The texts of a trip that was begun and not saved: they are there when the next one is begun. */
-    draft: TripTexts | null;
-    /** Those of the trip that was sent last: they are a draft again when it is refused. */
-    sentDraft: TripTexts | null;
   };
 
 declare module '../../../core/store/StoreState' {
@@ -101,8 +99,7 @@ export const serviceCommissionsSlice = defineSlice(
     isDetailServiceError: false,
     changedCommissions: 0,
     chosenLocation: null,
-    draft: null,
-    sentDraft: null,
+    ...NO_DRAFT,
   },
   {
     ...lists.creators,
@@ -152,10 +149,9 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
     serviceCommissionsDetailFailure: () => ({ detail: null, loadingDetail: false, isDetailServiceError: true }),
     serviceCommissionsDetailReset: () => ({ detail: null }),
-    serviceCommissionsAddRequest: ({ draft }) => ({ draft: null, sentDraft: draft }),
+    serviceCommissionsAddRequest: sendDraft,
     serviceCommissionsAddSuccess: countChange,
-    // Another trip may have been begun meanwhile.
-    serviceCommissionsAddFailure: ({ draft, sentDraft }) => ({ draft: draft ?? sentDraft }),
+    serviceCommissionsAddFailure: takeDraftBack,
     serviceCommissionsEditSuccess: countChange,
     serviceCommissionsDeleteSuccess: countChange,
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
