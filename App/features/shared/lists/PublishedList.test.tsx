@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { VirtualListProps } from '../../../ui/lists/VirtualList';
 import { PublishedList } from './PublishedList';
 import { type ListState, usePagedRequest } from './usePagedRequest';
@@ -26,7 +26,10 @@ jest.mock('../../../ui/messages/showToast', () => ({ showToast: (options: unknow
 jest.mock('../../../ui/lists/VirtualList', () => ({
   VirtualList: (props: typeof mockList) => {
     mockList = props;
-    return props.renderItem && props.rows.length > 0 ? props.rows.map(props.renderItem) : props.renderEmptyMessage;
+    const { createElement, Fragment } = jest.requireActual('react');
+    const rows =
+      props.renderItem && props.rows.length > 0 ? props.rows.map(props.renderItem) : props.renderEmptyMessage;
+    return createElement(Fragment, null, rows, props.renderFooter?.());
   },
 }));
 
@@ -82,6 +85,7 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true, keys: un
     otherScreenGets: (ids = '') => change({ newPage: boats(ids), loading: false, isOwn: false }),
     otherCallEnds: () => change({ loading: false }),
     end: () => mockList.onEndReached?.(),
+    press: () => fireEvent.press(screen.getByRole('button')),
     reload: () => handle.reload?.(),
     leave: () => {
       mockIsFocused = false;
@@ -132,6 +136,12 @@ test.each([
     'abc',
     'red 0, red 1, red 1',
   ],
+  [
+    'so is one at each press',
+    'ask red, get ab, end, fail, press, press, fail, press, get c',
+    'abc',
+    'red 0, red 1, red 1, red 1',
+  ],
   ['so is one at a return', 'ask red, get ab, end, fail, leave, return, get c', 'abc', 'red 0, red 1, red 1'],
   ['and one without a connection', 'ask red, get ab, offline, end, online, get c', 'abc', 'red 0, red 1'],
   ['no former rows stand under another question', 'ask red, get ab, ask blue', ' loading', 'red 0, blue 0'],
@@ -159,7 +169,7 @@ test.each([
   ['a search among all rows', 'ask red, get ab, end, get c, seek a', 'a', 'red 0, red 1'],
   ['a search on pages still to come', 'ask red, get ab, seek d, get c, get d', 'd', 'red 0, red 1, red 2'],
   ['a search in vain', 'ask red, get ab, seek d, get c, get', 'nothing', 'red 0, red 1, red 2'],
-  ['a search on a page that fails', 'ask red, get ab, seek d, fail', 'failed', 'red 0, red 1'],
+  ['a search on a page that fails', 'ask red, get ab, seek d, fail', 'failedRetry', 'red 0, red 1'],
   ['a search without a connection', 'ask red, get ab, offline, seek d', 'offline', 'red 0'],
   ['that search once there is one', 'ask red, get ab, offline, seek d, online, get d', 'd', 'red 0, red 1'],
 ])('%s (%s)', (_case, steps, shown, asked) => {

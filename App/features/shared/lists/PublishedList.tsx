@@ -1,8 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
+import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
+import { FullButton } from '../../../ui/buttons/FullButton';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { PaginatedScrollView } from '../../../ui/lists/PaginatedScrollView';
 import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
@@ -13,7 +16,7 @@ import { ScreenView } from '../../../ui/screens/ScreenView';
 import type { PagedList } from './usePagedRequest';
 
 /** What only a list that comes page by page has. */
-type Paging = 'listRef' | 'requestPage' | 'missedPages';
+type Paging = 'listRef' | 'requestPage' | 'missedPages' | 'retry';
 
 interface PublishedListProps<Item>
   extends Omit<PagedList<Item>, 'reload' | Paging>,
@@ -39,6 +42,9 @@ interface PublishedListProps<Item>
   children?: ReactNode;
 }
 
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({ retry: { alignSelf: 'center', margin: dimensions.margin_m } });
+
 /** The screen of a list that comes page by page: `<PublishedList {...usePagedRequest(...)} header={...} ... />`. */
 export function PublishedList<Item>({
   listRef,
@@ -48,6 +54,7 @@ export function PublishedList<Item>({
   isAnswered,
   isLoading,
   missedPages,
+  retry,
   message,
   header,
   filter,
@@ -60,6 +67,7 @@ export function PublishedList<Item>({
   goBack,
   children,
 }: PublishedListProps<Item>) {
+  const styles = useStyles(getStyles);
   const [isWaiting, setIsWaiting] = useState(false);
   const isConnected = useIsConnected();
   const { dimensions } = useTheme().theme;
@@ -87,7 +95,12 @@ export function PublishedList<Item>({
         renderHeader={() => header}
         renderItem={isAnswered ? renderItem : undefined}
         renderEmptyMessage={told && messages[told]}
-        renderFooter={() => footer}
+        renderFooter={() => (
+          <>
+            {retry && <FullButton title={t('error_retry_button')} onPress={retry} useSmallStyle style={styles.retry} />}
+            {footer}
+          </>
+        )}
         footerStyle={footerStyle}
         paddingBottom={paddingBottom ?? dimensions.margin_m}
         style={listStyle}

@@ -34,6 +34,8 @@ export interface PagedList<Item> {
   isLoading: boolean;
   /** How often a later page could not be had. */
   missedPages: number;
+  /** Asks again for a later page that could not be had: rows that don't fill the screen can't be scrolled to their end. */
+  retry?: () => void;
   /** What to tell where no rows are. */
   message?: 'offline' | 'failed' | 'empty';
   /** Asks for the beginning again, say after a change. A screen that isn't on show does so when one returns to it. */
@@ -47,6 +49,8 @@ interface Received<Item, Key> {
   nextKey?: Key;
   isFailed: boolean;
   isStored?: boolean;
+  /** The later page that could not be had. */
+  missingPage?: number;
 }
 
 interface Call<Item> {
@@ -114,8 +118,12 @@ export function usePagedRequest<Question, Item, Key = undefined>(
     const isFailed = isServiceError && (!newPage?.length || newPage === call.sentOver.newPage);
     const rows = isFailed ? [] : (newPage ?? []);
     due.current = isFailed ? { question: key, page: call.page } : undefined;
-    if (isFailed && call.page > 0) setMissedPages((count) => count + 1);
-    if (isFailed && (call.page > 0 || (isAnswered && received.isStored))) return;
+    if (isFailed && call.page > 0) {
+      setMissedPages((count) => count + 1);
+      setReceived({ ...received, missingPage: call.page });
+      return;
+    }
+    if (isFailed && isAnswered && received.isStored) return;
     if (call.page === 0) listRef.current?.reset();
     setReceived({ question: key, newPage: rows, hasMorePages: hasMorePages ?? rows.length > 0, nextKey, isFailed });
   }, [newPage, loading, isServiceError, isOwn]);
@@ -126,17 +134,21 @@ export function usePagedRequest<Question, Item, Key = undefined>(
   const isOfFormer = !!due.current?.sentOver && due.current.question !== key;
   const isLoading = !isOffline && (isAwaited || (isReceived && isOwn && !!loading && !isOfFormer));
   const isFailed = isReceived ? received.isFailed : isServiceError;
+  const requestPage = (page: number) => {
+    const isUnderway = due.current?.question === key && !!due.current.sentOver;
+    if (!isUnderway) ask(page);
+  };
+  const { missingPage } = received;
   return {
     listRef,
     newPage: received.newPage,
     hasMorePages: received.hasMorePages,
-    requestPage: (page) => {
-      const isUnderway = due.current?.question === key && !!due.current.sentOver;
-      if (!isUnderway) ask(page);
-    },
+    requestPage,
     isAnswered,
     isLoading,
     missedPages,
+    // Once the connection is back, the page is asked for anyway.
+    retry: isConnected && isAnswered && missingPage ? () => requestPage(missingPage) : undefined,
     message: isOffline ? 'offline' : isLoading ? undefined : isFailed ? 'failed' : 'empty',
     reload: () => ask(0),
   };

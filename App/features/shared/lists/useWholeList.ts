@@ -22,7 +22,7 @@ export function useWholeList<Question, Item>(
   question: Question | null | undefined,
   request: (question: Question) => void,
   { newPage, loading, isServiceError, isOwn = true, isRenewed }: WholeListState<Item>,
-): Omit<PagedList<Item>, 'listRef' | 'requestPage' | 'missedPages'> {
+): Omit<PagedList<Item>, 'listRef' | 'requestPage' | 'missedPages' | 'retry'> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
   const key = JSON.stringify(question);
