@@ -44,7 +44,6 @@ test('the calendar brings its files, and stays while a newer one cannot be had',
   await expect(visible(page, OFFLINE)).toBeVisible();
   await university.faults([]);
   await context.setOffline(false);
-  await visible(page, /^Ok$/).click();
   await expect(visible(page, 'Exam calendar')).toBeVisible();
 });
 
