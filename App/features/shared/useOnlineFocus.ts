@@ -5,14 +5,15 @@ import { useLatest } from '../../ui/hooks/useLatest';
 
 /**
  * Runs when the screen has the focus and a connection: when it opens, when one returns to it and when the connection is
- * back, and with another `question` at once.
+ * back, and with another `question` at once. A function that `load` gives runs when one leaves.
  */
-export function useOnlineFocus(load: () => void, question?: string): void {
+export function useOnlineFocus(load: () => unknown, question?: string): void {
   const isConnected = useIsConnected();
   const latest = useLatest(load);
   useFocusEffect(
     useCallback(() => {
-      if (isConnected) latest.current();
+      const onLeave = isConnected ? latest.current() : undefined;
+      return typeof onLeave === 'function' ? () => onLeave() : undefined;
     }, [isConnected, question]),
   );
 }

@@ -7,7 +7,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { Card } from '../../../ui/cards/Card';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import AbsencesPermissionsActions, {
   type AbsenceWidgetGroup,
@@ -50,7 +50,7 @@ export function AbsencesPermissions({ navigation, webviewScreensFlat }: WidgetPr
   const styles = useStyles(getStyles);
   const { newPage: groups, isServiceError } = useSlice('absencesPermissions', 'widgetData').widgetData;
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
-  useOnlineFocus(() => dispatch(AbsencesPermissionsActions.widgetDataRequest()));
+  useWidgetRequest(() => dispatch(AbsencesPermissionsActions.widgetDataRequest()));
 
   return (
     <View testID="AbsencesPermissions">

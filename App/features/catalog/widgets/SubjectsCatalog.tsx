@@ -7,7 +7,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { NavigateButton } from '../../../ui/buttons/NavigateButton';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import SubjectsCatalogActions from '../catalogSlice';
 import { LevelCards } from '../components/LevelCards';
 
@@ -27,7 +27,7 @@ export function SubjectsCatalog({ navigation, webviewScreensFlat }: WidgetProps)
   const { filtersCatalog, isLevelsServiceError } = useSlice('catalog', 'filtersCatalog', 'isLevelsServiceError');
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === types) ?? {};
 
-  useOnlineFocus(() => dispatch(SubjectsCatalogActions.filtersCatalogRequest()));
+  useWidgetRequest(() => dispatch(SubjectsCatalogActions.filtersCatalogRequest()));
 
   const levels = filtersCatalog?.study_levels;
   const isAwaited = !levels && isConnected && !isLevelsServiceError;

@@ -7,7 +7,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { Card } from '../../../ui/cards/Card';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import { CardContent } from '../components/DegreeCard';
 import DegreesActions from '../degreesSlice';
@@ -32,7 +32,7 @@ export function Degrees({ navigation, webviewScreensFlat }: WidgetProps) {
   );
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
-  useOnlineFocus(() => dispatch(DegreesActions.widgetDegreesRequest()));
+  useWidgetRequest(() => dispatch(DegreesActions.widgetDegreesRequest()));
 
   return (
     <WidgetRow

@@ -3,7 +3,7 @@ import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import { EnrollmentCard } from '../components/EnrollmentCard';
 import EnrollmentActions from '../enrollmentSlice';
@@ -17,7 +17,7 @@ export function EnrollmentAppointments() {
   const styles = useStyles(getStyles);
   const { widgetEnrollment, isWidgetServiceError } = useSlice('enrollment', 'widgetEnrollment', 'isWidgetServiceError');
 
-  useOnlineFocus(() => dispatch(EnrollmentActions.widgetEnrollmentRequest()));
+  useWidgetRequest(() => dispatch(EnrollmentActions.widgetEnrollmentRequest()));
 
   return (
     <WidgetRow

@@ -9,7 +9,7 @@ import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { openOutside } from '../../../ui/openOutside';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import { surveyDays } from '../surveys';
 import type { EvaluationGroup } from '../TeachingEvaluationApi';
@@ -63,7 +63,7 @@ function SurveyCard({ survey }: { survey?: WidgetSurvey }) {
 export function TeachingEvaluation() {
   const dispatch = useAppDispatch();
   const { evaluations, isServiceError } = useSlice('teachingEvaluation', 'evaluations', 'isServiceError');
-  useOnlineFocus(() => dispatch(TeachingEvaluationActions.teachingEvaluationRequest()));
+  useWidgetRequest(() => dispatch(TeachingEvaluationActions.teachingEvaluationRequest()));
   const surveys = evaluations?.[0]?.subjects.flatMap(({ nombre_asignatura: subject, grupos }) =>
     grupos.map((group) => ({ ...group, subject })),
   );

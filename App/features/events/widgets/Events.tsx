@@ -8,7 +8,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { joinTexts } from '../../shared/event/eventDates';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetCards } from '../../shared/widgets/WidgetCards';
 import EventsActions from '../eventsSlice';
 
@@ -34,7 +34,7 @@ export function Events({ navigation, webviewScreensFlat }: WidgetProps) {
   );
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
-  useOnlineFocus(() => dispatch(EventsActions.eventsWidgetRequest(getWeekDatesFormatted(0)[0])));
+  useWidgetRequest(() => dispatch(EventsActions.eventsWidgetRequest(getWeekDatesFormatted(0)[0])));
 
   return (
     <WidgetCards

@@ -2,7 +2,7 @@ import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import { MarksWidgetCard } from '../components/MarksWidgetCard';
 import { isMarked } from '../examCalls';
@@ -23,7 +23,7 @@ export function Marks({ navigation, webviewScreensFlat }: WidgetProps) {
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === MARKS) ?? {};
   const load = () => dispatch(MarksActions.widgetMarksRequest());
   const revision = useRevisionRequest(load);
-  useOnlineFocus(load);
+  useWidgetRequest(load);
 
   return (
     <>

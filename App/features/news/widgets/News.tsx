@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/ho
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetCards } from '../../shared/widgets/WidgetCards';
 import NewsActions from '../newsSlice';
 
@@ -33,7 +33,7 @@ export function News({ navigation, webviewScreensFlat }: WidgetProps) {
   const favorites = useAppSelector((state) => state.config.newsFavoriteTagKeys);
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
-  useOnlineFocus(() => dispatch(NewsActions.newsWidgetRequest(favorites)));
+  useWidgetRequest(() => dispatch(NewsActions.newsWidgetRequest(favorites)));
 
   return (
     <WidgetCards

@@ -8,8 +8,8 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { serviceErrorLog } from '../../../core/Utils';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { HtmlView } from '../../../ui/texts/HtmlView';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { useOpenPage } from '../../shared/useOpenPage';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetCards } from '../../shared/widgets/WidgetCards';
 import { MoreNews } from '../components/MoreNews';
 import NewsActions from '../newsSlice';
@@ -53,7 +53,7 @@ export function NewsRSS({ ref, navigation, showToast }: WidgetProps) {
     else showToast({ type: 'error', text2: t('service_error_description') });
   };
 
-  useOnlineFocus(() => dispatch(NewsActions.newsRSSWidgetRequest()));
+  useWidgetRequest(() => dispatch(NewsActions.newsRSSWidgetRequest()));
   useImperativeHandle(ref, () => ({ onPressButton: openSite }));
 
   return (

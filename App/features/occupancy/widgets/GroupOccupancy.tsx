@@ -8,7 +8,7 @@ import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { Card } from '../../../ui/cards/Card';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import { CardContent } from '../components/CardContent';
 import GroupOccupancyActions from '../groupOccupancySlice';
@@ -47,7 +47,7 @@ export function GroupOccupancy({ navigation, webviewScreensFlat }: WidgetProps) 
   useFocus(() => {
     if (latest !== undefined) dispatch(GroupOccupancyActions.setGroupOccupancyActivePeriod(latest));
   });
-  useOnlineFocus(() => {
+  useWidgetRequest(() => {
     dispatch(
       latest === undefined
         ? GroupOccupancyActions.groupOccupancyPeriodsRequest()

@@ -8,7 +8,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import type { StoredList } from '../../shared/lists/storedList';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 
 interface ResearchWidgetProps<Item> {
@@ -29,7 +29,7 @@ export function ResearchWidget<Item>({ list, request, renderContent, testID }: R
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const { newPage: items, isServiceError } = list;
-  useOnlineFocus(() => dispatch(request()));
+  useWidgetRequest(() => dispatch(request()));
   return (
     <WidgetRow
       items={items ?? []}

@@ -13,7 +13,7 @@ import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import { describeHours, groupParameters } from '../../shared/agenda/AgendaEntry';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import ScheduleActions, { agendaOf, monthOf } from '../scheduleSlice';
 
@@ -43,7 +43,7 @@ export function Schedule({ navigation }: WidgetProps) {
   const today = dayjs().format(DAY_FORMAT);
   const month = monthOf(today);
   const { isKnown, isLoading = true, isFailed } = months[month] ?? {};
-  useOnlineFocus(() => dispatch(ScheduleActions.agendaDataRequest({ month })));
+  useWidgetRequest(() => dispatch(ScheduleActions.agendaDataRequest({ month })));
 
   return (
     <View testID="ScheduleWidget">

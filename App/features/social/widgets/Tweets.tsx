@@ -3,7 +3,7 @@ import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { openOutside } from '../../../ui/openOutside';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import { MoreTweets } from '../components/MoreTweets';
 import { TweetCard } from '../components/TweetCard';
@@ -20,7 +20,7 @@ export function Tweets({ ref }: WidgetProps) {
   const tweets = tweetData?.tweets ?? [];
   const openAccount = () => openOutside(accountPage);
 
-  useOnlineFocus(() => dispatch(TwitterActions.twitterRequest()));
+  useWidgetRequest(() => dispatch(TwitterActions.twitterRequest()));
   useImperativeHandle(ref, () => ({ onPressButton: openAccount }));
 
   return (

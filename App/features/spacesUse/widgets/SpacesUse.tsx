@@ -13,7 +13,7 @@ import { Button } from '../../../ui/buttons/Button';
 import { Card } from '../../../ui/cards/Card';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import { ScanQrModal } from '../components/ScanQrModal';
 import { type SelectAction, SpaceActions } from '../components/SpaceActions';
@@ -64,7 +64,7 @@ export function SpacesUse({ navigation }: WidgetProps) {
     'refusalCount',
   );
   const { newPage: spaces, isServiceError } = widgetSpaces;
-  useOnlineFocus(() => dispatch(SpacesUseActions.spacesWidgetRequest()), `${changeCount} ${refusalCount}`);
+  useWidgetRequest(() => dispatch(SpacesUseActions.spacesWidgetRequest()), `${changeCount} ${refusalCount}`);
   const action = useSpaceAction();
   return (
     <>

@@ -11,7 +11,7 @@ import { Card } from '../../../ui/cards/Card';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import type { AcademicSubject } from '../../shared/academic/subject';
-import { useOnlineFocus } from '../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import SubjectsActions, { type WidgetStudyPlan } from '../subjectsSlice';
 
@@ -63,7 +63,7 @@ export function Subjects({ navigation, webviewScreensFlat, scrollToWidget }: Wid
   const plans = widgetSubjects ?? [];
   const hasMore = plans.length > 1;
 
-  useOnlineFocus(() => dispatch(SubjectsActions.widgetSubjectsRequest()));
+  useWidgetRequest(() => dispatch(SubjectsActions.widgetSubjectsRequest()));
 
   const open = ({ codigo_programa, period }: WidgetStudyPlan, { codigo_asignatura }: AcademicSubject) => {
     const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
-import { useOnlineFocus } from '../../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../../shared/widgets/useWidgetRequest';
 import type { CenterBalance } from '../BudgetsApi';
 import { AvailableBalanceActions } from '../budgetsSlices';
 import { CenterCodes } from '../components/CenterCodes';
@@ -22,7 +22,7 @@ export function AvailableBalance() {
   const dispatch = useAppDispatch();
   const { dimensions } = useTheme().theme;
   const { widgetBalance } = useSlice('availableBalance', 'widgetBalance');
-  useOnlineFocus(() => dispatch(AvailableBalanceActions.availableBalanceWidgetRequest()));
+  useWidgetRequest(() => dispatch(AvailableBalanceActions.availableBalanceWidgetRequest()));
   return (
     <View testID="AvailableBalance">
       <WidgetFigures

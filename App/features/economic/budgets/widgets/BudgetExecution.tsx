@@ -4,7 +4,7 @@ import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { useOnlineFocus } from '../../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../../shared/widgets/useWidgetRequest';
 import { getPercentColor, shareOf } from '../amounts';
 import type { BudgetChapter } from '../BudgetsApi';
 import { BudgetExecutionActions } from '../budgetsSlices';
@@ -32,7 +32,7 @@ export function BudgetExecution() {
   const { colors, dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { widgetBudget } = useSlice('budgetExecution', 'widgetBudget');
-  useOnlineFocus(() => dispatch(BudgetExecutionActions.budgetExecutionWidgetRequest()));
+  useWidgetRequest(() => dispatch(BudgetExecutionActions.budgetExecutionWidgetRequest()));
   const budget = widgetBudget.newPage?.[0];
   return (
     <View testID="BudgetExecution">

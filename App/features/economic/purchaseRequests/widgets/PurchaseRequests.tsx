@@ -10,7 +10,7 @@ import type { WidgetProps } from '../../../../navigation/widgets/widget';
 import { Card } from '../../../../ui/cards/Card';
 import { BasicPlaceholder } from '../../../../ui/placeholders/BasicPlaceholder';
 import { Fact } from '../../../shared/requests/Fact';
-import { useOnlineFocus } from '../../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../../shared/widgets/WidgetRow';
 import { PurchaseStatus } from '../components/PurchaseStatus';
 import { TotalAmount } from '../components/TotalAmount';
@@ -55,7 +55,7 @@ export function PurchaseRequests({ navigation, webviewScreensFlat }: WidgetProps
   );
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
-  useOnlineFocus(() => dispatch(PurchaseRequestsActions.purchaseRequestsWidgetRequest()));
+  useWidgetRequest(() => dispatch(PurchaseRequestsActions.purchaseRequestsWidgetRequest()));
 
   const open = ({ id_solicitud }: PurchaseRequest) =>
     id_solicitud ? () => navigation.navigate(detail, { id: id_solicitud, webview: { id, title } }) : undefined;

@@ -14,7 +14,7 @@ import { CardBody } from '../../../../ui/cards/CardBody';
 import { Loading } from '../../../../ui/messages/Loading';
 import { ThemeIcon } from '../../../../ui/pictures/ThemeIcon';
 import { BasicPlaceholder } from '../../../../ui/placeholders/BasicPlaceholder';
-import { useOnlineFocus } from '../../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../../shared/widgets/WidgetRow';
 import { CommissionStatus } from '../components/CommissionStatus';
 import { takesDocuments } from '../components/CommissionStatusMap';
@@ -98,7 +98,7 @@ export function ServiceCommissions({ navigation, webviewScreensFlat }: WidgetPro
   const webview = { id, title };
   const upload = useDocumentUpload();
 
-  useOnlineFocus(() => dispatch(ServiceCommissionsActions.serviceCommissionsWidgetRequest()));
+  useWidgetRequest(() => dispatch(ServiceCommissionsActions.serviceCommissionsWidgetRequest()));
 
   const isLoading = !commissions && !isServiceError;
   return (

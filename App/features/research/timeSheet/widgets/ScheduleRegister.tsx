@@ -9,7 +9,7 @@ import { useStyles } from '../../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../../navigation/widgets/widget';
 import { FullButton } from '../../../../ui/buttons/FullButton';
 import { BasicPlaceholder } from '../../../../ui/placeholders/BasicPlaceholder';
-import { useOnlineFocus } from '../../../shared/useOnlineFocus';
+import { useWidgetRequest } from '../../../shared/widgets/useWidgetRequest';
 import { HoursMonthly } from '../components/HoursMonthly';
 import RegisterScheduleActions from '../registerScheduleSlice';
 import { todayIn } from '../today';
@@ -30,7 +30,7 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
   const zone = useAppSelector(({ user }) => user.timeZone);
   const { widgetData, isWidgetServiceError } = useSlice('registerSchedule', 'widgetData', 'isWidgetServiceError');
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
-  useOnlineFocus(() => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()));
+  useWidgetRequest(() => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()));
 
   if (!widgetData) {
     const problem = isConnected ? isWidgetServiceError && 'service_error_description' : 'connection_error';
