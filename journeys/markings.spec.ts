@@ -8,11 +8,8 @@ const cards = (page: Page) => page.getByTestId('MarkingCard').filter({ visible: 
 const today = (page: Page) => page.getByTestId('MarkingsSummary');
 const mark = (page: Page) => editor(page).getByRole('button', { name: 'Mark', exact: true }).click();
 const openMarkings = (page: Page) => page.getByRole('button', { name: 'Markings', exact: true }).first().click();
-const editMarking = (page: Page, time: string) =>
-  page
-    .getByRole('button', { name: `Edit ${time}` })
-    .filter({ visible: true })
-    .click();
+/** The day's first marking; its time is another one while the day is young. */
+const editFirst = (page: Page) => cards(page).last().getByRole('button', { name: /^Edit/ }).click();
 
 async function deleteMarking(page: Page) {
   await page.getByText('Delete marking').click();
@@ -52,20 +49,20 @@ test('an employee clocks in, corrects one marking and deletes another', async ({
 
   await openMarkings(page);
   await expect(cards(page)).toHaveCount(7);
-  await editMarking(page, '00:30');
+  await editFirst(page);
   await pick(page, 'Select date', '2050-01-01');
   await mark(page);
   await expect(page.getByText('You cannot clock in in the future')).toBeVisible();
   await expect(editor(page)).toContainText('Saturday 1 January');
   await page.goBack();
-  await editMarking(page, '00:30');
-  await pick(page, 'Select hour', '00:10');
+  await editFirst(page);
+  await pick(page, 'Select hour', '00:00');
   await editor(page).getByText('Arrival').click();
   await page.getByText('Medical appointment').click();
   await mark(page);
-  await expect(cards(page).last()).toHaveText(/^00:10Medical appointment/);
+  await expect(cards(page).last()).toHaveText(/^00:00Medical appointment/);
 
-  await editMarking(page, '00:10');
+  await editFirst(page);
   await page.getByText('Delete marking').click();
   await page.getByRole('dialog').getByText('no', { exact: true }).click();
   await deleteMarking(page);
@@ -111,7 +108,7 @@ test('a person looks back by day, week and month', async ({ openAs, university, 
   await expect(cards(page)).toHaveCount(6);
   await page.getByText('View marking summary').click();
   await expect(cards(page)).toHaveCount(6);
-  await editMarking(page, '00:30');
+  await editFirst(page);
   await deleteMarking(page);
   await expect(cards(page)).toHaveCount(5);
   await page.getByText('Month', { exact: true }).click();
