@@ -50,7 +50,7 @@ export function* rebuildMenu(extraRoles: string[]) {
   yield* put(UserActions.extraRolesRefreshFailure('Menu not available'));
 }
 
-/** A menu that couldn't be built, such as that of a campus chosen offline, is built when the connection is back or one looks for it. */
+/** Builds a menu that couldn't be had before, such as that of a campus chosen offline. */
 export function* repairMenu(_: undefined, { isConnected = true }: { isConnected?: boolean | null }) {
   const { isLoggedIn, isWebviewServiceError, activeExtraRoles } = yield* select((state: StoreState) => state.user);
   if (isConnected && isLoggedIn && isWebviewServiceError) yield* rebuildMenu(activeExtraRoles ?? []);

@@ -21,8 +21,8 @@ interface DetailOptions {
 }
 
 /**
- * Asks for a record that isn't here: when its screen opens, and again when one returns to it or the connection is back. What the slice is loading
- * then may be another screen's record, or an answer that never comes.
+ * Asks for a record that isn't here: when its screen opens, and again when one returns to it or the connection is back.
+ * What the slice is loading then may be another screen's record, or an answer that never comes.
  */
 export function useDetailRequest(
   id: string | number,
