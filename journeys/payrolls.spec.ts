@@ -32,6 +32,10 @@ test('an employee reads the newest payslip, another collective and a period, and
     expect((await saved).suggestedFilename()).toMatch(file);
   }
 
+  await choose(page, /Month/, 1);
+  await expect(payslip(page).getByRole('button', { name: /receipt/i })).toHaveText(['Retroactive receipt']);
+  await choose(page, /Month/, 0);
+
   await page.getByRole('button', { name: 'PDI' }).click();
   await expect(net(page)).toHaveText('2.037,43 €');
   await page.getByText('See a period').click();

@@ -9,7 +9,7 @@ import type { Tokens } from './signin/tokens';
 interface Fault {
   /** The beginning of the paths that it strikes. */
   path: string;
-  kind: 'error' | 'refuse' | 'hang' | 'slow' | 'garbage' | 'shape';
+  kind: 'error' | 'refuse' | 'hang' | 'slow' | 'garbage' | 'shape' | 'odd';
   /** How long the answer waits first. */
   ms?: number;
 }
@@ -25,6 +25,13 @@ const SLOW = 3000;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The same with a null at the end of every list, and with texts in place of numbers. */
+function oddly(value: unknown): unknown {
+  if (Array.isArray(value)) return [...value.map(oddly), null];
+  if (isRecord(value)) return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, oddly(field)]));
+  return typeof value === 'number' ? String(value) : value;
+}
 
 /** Lays a patch over a record, group by group; null takes a field away. */
 function patched(base: object, patch: object): object {
@@ -104,6 +111,7 @@ export function createControl(
         const answer: unknown = await c.res.json();
         c.res = Response.json(Array.isArray(answer) ? { answer } : [answer]);
       }
+      if (kind === 'odd') c.res = Response.json(oddly(await c.res.json()));
       call.status = c.res.status;
       return undefined;
     };

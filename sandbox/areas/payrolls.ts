@@ -58,12 +58,10 @@ function payslip(collective: string, months: number[]): PayrollDetail {
   const [last = 1] = months;
   const share = months.length * (collective === 'PDI' ? 1 : 0.86);
   const net = (sum(SALARY) - sum(WITHHELD) - sum(REPAID)) * share;
-  // Two amounts and both receipts last month, three amounts and no receipt two months before.
+  // Two amounts and both receipts last month, only the second one before, and then three amounts and no receipt.
   const amounts = [net, 86.4, 312.75].slice(0, [3, 2, 1][last % 3]);
-  const receipts = [
-    receipt(text('Nómina', 'Payslip', 'Nòmina'), last),
-    receipt(text('Atrasos', 'Arrears', 'Endarreriments'), last),
-  ];
+  const paidLater = receipt(text('Atrasos', 'Arrears', 'Endarreriments'), last);
+  const receipts = [[], [receipt(text('Nómina', 'Payslip', 'Nòmina'), last), paidLater], [null, paidLater]];
   return {
     retribuciones: [
       {
@@ -75,7 +73,7 @@ function payslip(collective: string, months: number[]): PayrollDetail {
       block(text('Retenciones', 'Withholdings', 'Retencions'), WITHHELD, share),
       block(text('Otros descuentos', 'Other deductions', 'Altres descomptes'), REPAID, share),
     ],
-    descargas: receipts.slice(0, [0, 2, 1][last % 3]),
+    descargas: receipts[last % 3],
   };
 }
 

@@ -59,6 +59,21 @@ test.each([
   expect(await API.get('/x', {})).toEqual({ data, headers: { etag: '1' } });
 });
 
+test('no list of an answer holds a null, unless the call keeps them or the back end wants it back', async () => {
+  const parametros = [{ orden: [null, 1] }];
+  const body = { items: [null, { aulas: [null, 'A1', null], nota: null }, [null]], parametros };
+  jest.mocked(get).mockReturnValue(answer(JSON.stringify(body)));
+  expect((await API.get('/x', {})).data).toEqual({ items: [{ aulas: ['A1'], nota: null }, []], parametros });
+  expect((await API.get('/x', { keepsNulls: true })).data).toEqual(body);
+});
+
+test('what a call names as a number is one wherever it stands, and other figures stay texts', async () => {
+  const read = (text: string | null) => ({ code: '0012', hours: text });
+  jest.mocked(get).mockReturnValue(answer(JSON.stringify({ items: ['7.5', '7,5', '', 'many', null].map(read) })));
+  const { data } = await API.get('/x', { numbers: ['hours'] });
+  expect(data).toEqual({ items: [7.5, 7.5, null, null, null].map((hours) => ({ code: '0012', hours })) });
+});
+
 test('a call with its own authorization goes out without the session, and its failure tells the answer', async () => {
   jest.replaceProperty(BuildConfig, 'API_ENDPOINT', 'https://api.example/v1');
   const fetching = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"a":1}'));

@@ -2,9 +2,10 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { limitTime } from '../../platform/timers';
 import { isRecord, noteFailedCall } from './failure';
+import { type AnswerOptions, readAnswer } from './readAnswer';
 import type { UnsignedRequest } from './signWithSession';
 
-export interface RequestOptions {
+export interface RequestOptions extends AnswerOptions {
   queryParams?: Record<string, unknown>;
   /** A record goes as JSON without its empty fields, a text as it is. */
   body?: object | string;
@@ -14,7 +15,10 @@ export interface RequestOptions {
 }
 
 export interface ApiResponse<Data> {
-  /** The body parsed as JSON when that gives a value that counts as true, else the body's text. */
+  /**
+   * The body parsed as JSON when that gives a value that counts as true, else the body's text. The lists in it hold no
+   * null, unless the call asked to keep them.
+   */
   data: Data;
   headers: Record<string, string>;
 }
@@ -114,7 +118,7 @@ const toTexts = (record: object) =>
   Object.fromEntries(Object.entries(removeEmptyKeys(record)).map(([key, value]) => [key, String(value)]));
 
 async function makeRequest<Data>(method: Method, path: string, options: RequestOptions): Promise<ApiResponse<Data>> {
-  const { queryParams = {}, body, headers = {}, isFile } = await addParams(options);
+  const { queryParams = {}, body, headers = {}, isFile, ...reading } = await addParams(options);
   const isText = typeof body === 'string';
   const sent = isText ? body : body && JSON.stringify(removeEmptyKeys(body));
   const call = {
@@ -125,7 +129,7 @@ async function makeRequest<Data>(method: Method, path: string, options: RequestO
     timeout: isFile || (sent && sent.length > FILE_SIZE) ? FILE_TIMEOUT : ANSWER_TIMEOUT,
   };
   const answer = await send(method, call, isText);
-  return { data: parseJson(answer.text) || answer.text, headers: answer.headers };
+  return { data: readAnswer(parseJson(answer.text), reading) || answer.text, headers: answer.headers };
 }
 
 async function request<Data>(method: Method, path: string, options: RequestOptions) {

@@ -1,4 +1,5 @@
 import { API, type RequestOptions } from '../api/API';
+import { readAnswer } from '../api/readAnswer';
 import { configSlice } from '../config/configSlice';
 import type { Action } from './action';
 import { createStore } from './createStore';
@@ -25,7 +26,7 @@ export async function openFeatures(features: readonly StoreFeature[], answers: R
       const answer = typeof found === 'function' ? await found(options) : found;
       if (answer instanceof Error) throw answer;
       if (!(path in answers)) throw new Error(`Not expected: ${path}`);
-      return { data: answer as never, headers: {} };
+      return { data: readAnswer(answer, options) as never, headers: {} };
     });
   }
   const slices = features.some((feature) => feature.slices.includes(configSlice)) ? [] : [configSlice];

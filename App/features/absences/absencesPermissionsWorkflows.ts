@@ -2,7 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { Refusal } from '../../core/api/failure';
 import type { StoreState } from '../../core/store/StoreState';
 import { DevicePreferences } from '../../platform/preferences';
-import { answerWith, fetchPage, onlyRecords, personsZone, readItems, readList } from '../shared/answerWith';
+import { answerWith, fetchPage, personsZone, readItems, readList } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
 import { type CollectiveRecord, toCollectives } from '../shared/rrhh/collectives';
 import type { AbsenceExercise, AbsenceSummaryItem, AbsencesPermissionsApi } from './AbsencesPermissionsApi';
@@ -83,9 +83,9 @@ export const getAbsenceDurationDays = (api: Api, { days }: ActionFor<'absenceDur
 /** One row for each year of each type. */
 const toWidgetRows = (items: AbsenceSummaryItem[]): AbsenceWidgetRow[] =>
   items.flatMap(({ id_ausencia, nombre_ausencia, colectivos }) => {
-    const [collective] = onlyRecords(colectivos ?? []);
+    const [collective] = colectivos ?? [];
     if (!collective) return [];
-    return onlyRecords(collective.ejercicios ?? []).map(({ ejercicio, resumen }) => ({
+    return (collective.ejercicios ?? []).map(({ ejercicio, resumen }) => ({
       ...{ id_ausencia, nombre_ausencia, ejercicio, collective },
       ...resumen?.[0],
     }));

@@ -21,7 +21,7 @@ type ActionFor<Name extends keyof typeof SubjectsCatalogActions> = ReturnType<(t
 
 /** What is missing or no list counts as empty, so that it can't fail the rest. */
 const listOf = <Item>(list: readonly Item[] | null | undefined): NonNullable<Item>[] =>
-  Array.isArray(list) ? list.filter((item) => item !== null && item !== undefined && item !== '') : [];
+  Array.isArray(list) ? list.filter((item) => item !== '') : [];
 
 const toOptions = (names: readonly string[] | null | undefined): CatalogOption[] =>
   listOf(names).map((name) => ({ name }));

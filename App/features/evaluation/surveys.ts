@@ -1,6 +1,5 @@
 import { parseFullDateReducedFormat } from '../../core/DateUtils';
 import { onClocks, type ZoneName } from '../../core/zoneDates';
-import { onlyRecords } from '../shared/answerWith';
 import type { EvaluationGroup, EvaluationSubject } from './TeachingEvaluationApi';
 
 export interface EvaluatedSubject extends EvaluationSubject {
@@ -19,7 +18,7 @@ export const isPending = ({ estado_encuesta }: EvaluationGroup) => estado_encues
 function subjectsWith(subjects: EvaluationSubject[], isWanted: (group: EvaluationGroup) => boolean) {
   const found: EvaluatedSubject[] = [];
   for (const subject of subjects) {
-    const grupos = onlyRecords(subject.grupos ?? []).filter(isWanted);
+    const grupos = (subject.grupos ?? []).filter(isWanted);
     const code = subject.identificador_asignatura;
     const known = code ? found.find(({ identificador_asignatura }) => identificador_asignatura === code) : undefined;
     if (known) known.grupos.push(...grupos);

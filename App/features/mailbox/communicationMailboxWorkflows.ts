@@ -1,9 +1,10 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { Refusal } from '../../core/api/failure';
+import { readAnswer } from '../../core/api/readAnswer';
 import type { StoreState } from '../../core/store/StoreState';
 import { serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
-import { fetchList, onlyRecords } from '../shared/answerWith';
+import { fetchList } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
 import type { CommunicationMailboxApi, MailboxCategory, MailboxTopicRecord } from './CommunicationMailboxApi';
 import { CommunicationMailboxActions } from './communicationMailboxSlice';
@@ -13,8 +14,8 @@ type Api = typeof CommunicationMailboxApi;
 /** A topic whose categories can't be read has none: one can still write about it, and about the others. */
 export function parseData(text: MailboxTopicRecord['mailbox_categories']): MailboxCategory[] {
   try {
-    const categories: MailboxCategory[] = JSON.parse(`[${text ?? ''}]`);
-    return onlyRecords(categories).map(({ tid, name }) => ({ tid, name }));
+    const categories: MailboxCategory[] = readAnswer(JSON.parse(`[${text ?? ''}]`));
+    return categories.map(({ tid, name }) => ({ tid, name }));
   } catch (error) {
     serviceErrorLog(error);
     return [];

@@ -4,7 +4,7 @@ import { isRecord, Refusal } from '../../core/api/failure';
 import { DAY_FORMAT } from '../../core/dayjs';
 import type { Action } from '../../core/store/action';
 import { inZone, type ZoneName } from '../../core/zoneDates';
-import { answerWith, fetchAllPages, fetchPage, onlyRecords, personsZone } from '../shared/answerWith';
+import { answerWith, fetchAllPages, fetchPage, personsZone } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
 import type { Marking, MarkingsApi, MarkingType } from './MarkingsApi';
 import MarkingsActions, { type MarkingDay } from './markingsSlice';
@@ -39,7 +39,7 @@ export const getMarkingsSummary = (api: Api, { startDate, endDate }: ActionFor<'
     const zone = yield* personsZone();
     const { data } = yield* call(api.getSummary, startDate, endDate, zone);
     if (!isRecord(data)) throw new Error('Wrong data received after markings summary api call');
-    const summary = onlyRecords(data.items ?? []);
+    const summary = data.items ?? [];
     return MarkingsActions.markingsSummarySuccess(summary.length > 0 ? [{ summary }] : []);
   });
 

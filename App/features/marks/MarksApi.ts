@@ -56,6 +56,8 @@ export interface PeriodMarks {
   resumen_creditos?: CreditsSummary | null;
 }
 
+const CREDITS: readonly (keyof CreditsSummary)[] = ['creditos_conseguidos', 'creditos_requeridos'];
+
 export const MarksApi = {
   getMarksPeriodsApi: (program_code: PlanCode) =>
     API.get<PagedResponse<PeriodRecord>>('/ac/grades/academicperiodsproceedings', {
@@ -66,6 +68,7 @@ export const MarksApi = {
   getMarksApi: (program_code: PlanCode, academic_period: string, page = 0) =>
     API.get<PagedResponse<PeriodMarks>>('/ac/grades/qualifiedsubjects', {
       queryParams: { program_code, academic_period, language: getCurrentLanguage(), page },
+      numbers: CREDITS,
     }),
 
   requestRevision: (user_name: string | null, record_line_code: ExamCall['codigo_linea_acta']) =>

@@ -1,22 +1,21 @@
 import { parseFullDateReducedFormat, parseHour } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
 import { onClocks, type ZoneName } from '../../core/zoneDates';
-import { onlyRecords } from '../shared/answerWith';
 import type { ExamCall, PartialMark, SubjectMarks, Survey } from './MarksApi';
 
 /** A mark of 0 is one. */
 export const hasValue = (value?: string | number | null) => value !== undefined && value !== null && value !== '';
 
-export const callsOf = ({ convocatorias }: SubjectMarks): ExamCall[] => onlyRecords(convocatorias ?? []);
+export const callsOf = ({ convocatorias }: SubjectMarks): ExamCall[] => convocatorias ?? [];
 
-export const partialsOf = ({ parciales }: ExamCall): PartialMark[] => onlyRecords(parciales ?? []);
+export const partialsOf = ({ parciales }: ExamCall): PartialMark[] => parciales ?? [];
 
 export const currentCall = (subject: SubjectMarks): ExamCall | undefined => callsOf(subject).at(-1);
 
 /** The surveys that hide the marks of a subject until they are answered. */
 export const pendingSurveys = (subject: SubjectMarks): Survey[] =>
   callsOf(subject)
-    .map(({ evaluaciones }) => onlyRecords(evaluaciones ?? []))
+    .map(({ evaluaciones }) => evaluaciones ?? [])
     .find((surveys) => surveys.length > 0) ?? [];
 
 export const isFinal = (call: ExamCall) => call.calificacion_definitiva === 'S';

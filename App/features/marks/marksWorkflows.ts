@@ -4,7 +4,7 @@ import { infoLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import type { PeriodRecord } from '../shared/academic/AcademicApi';
 import { fetchWidgetPlans, toPeriods } from '../shared/academic/academicWorkflows';
-import { answerWith, fetchPage, onlyRecords, type PagedResponse, readItems } from '../shared/answerWith';
+import { answerWith, fetchPage, type PagedResponse, readItems } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
 import type { MarksApi, PeriodMarks } from './MarksApi';
 import MarksActions from './marksSlice';
@@ -24,7 +24,7 @@ function readMarks(data: PagedResponse<PeriodMarks>) {
   const wrongData = 'Wrong data received after marks api call';
   const [marks] = readItems(data, wrongData);
   if (!marks) throw new Error(wrongData);
-  return { ...marks, asignaturas: onlyRecords(marks.asignaturas ?? []) };
+  return { ...marks, asignaturas: marks.asignaturas ?? [] };
 }
 
 export const getMarks = (api: Api, { programCode, academicPeriod, page }: ActionFor<'marksRequest'>) =>

@@ -47,6 +47,9 @@ interface GroupsQuery {
   page: number;
 }
 
+const SUMMARY_NUMBERS: readonly (keyof OccupancySummary)[] = ['ocupacion100', 'ocupacion90', 'ocupacion10'];
+const GROUP_NUMBERS: readonly (keyof OccupancyGroup)[] = ['matriculados', 'capacidad', 'porcentaje'];
+
 export const GroupOccupancyApi = {
   getPeriods: () =>
     API.get<PagedResponse<PeriodRecord>>('/ac/planning/occupationsacademicperiods', {
@@ -56,6 +59,7 @@ export const GroupOccupancyApi = {
   getSummary: (academic_period: string) =>
     API.get<OccupancySummary | string | null>('/ac/planning/groupoccupationssummary', {
       queryParams: { academic_period, language: getCurrentLanguage() },
+      numbers: SUMMARY_NUMBERS,
     }),
 
   getSubtypes: lookupAt<StudySubtype>('/ac/planning/occupationssubtypesstudies'),
@@ -70,5 +74,6 @@ export const GroupOccupancyApi = {
   getGroups: (query: GroupsQuery) =>
     API.get<PagedResponse<OccupancyGroup>>('/ac/planning/groupoccupations', {
       queryParams: { ...query, language: getCurrentLanguage() },
+      numbers: GROUP_NUMBERS,
     }),
 };

@@ -18,10 +18,13 @@ export interface PayrollRow {
   importe_desglose?: Text;
 }
 
+/** What belongs to a place is null when there is none. */
+type InPlaces<Item> = (Item | null)[] | null;
+
 export interface PayrollBlock {
   etiqueta_bloque?: Text;
   importe_total?: Text;
-  desglose?: PayrollRow[] | null;
+  desglose?: InPlaces<PayrollRow>;
 }
 
 export interface PayrollReceipt extends DownloadItem {
@@ -31,9 +34,9 @@ export interface PayrollReceipt extends DownloadItem {
 
 export interface PayrollDetail {
   /** The first is the net pay. */
-  retribuciones?: PayrollBlock[] | null;
+  retribuciones?: InPlaces<PayrollBlock>;
   /** The receipt of the pay, and that of what was paid later. */
-  descargas?: PayrollReceipt[] | null;
+  descargas?: InPlaces<PayrollReceipt>;
 }
 
 export type PayrollRange = Period;
@@ -62,5 +65,6 @@ export const RenumerationsApi = {
   getPayrollDetail: (collective_code: string, range: PayrollRange, zone: ZoneName) =>
     API.get<PagedResponse<PayrollDetail>>('/rrhh/payrolls/detailpayroll', {
       queryParams: { language: getCurrentLanguage(), collective_code, ...inInstants(range, zone) },
+      keepsNulls: true,
     }),
 };

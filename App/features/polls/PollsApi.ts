@@ -30,7 +30,7 @@ export interface StructureQuestion {
 }
 
 interface PollStructure {
-  estructura?: { pages?: ({ questions?: StructureQuestion[] | null } | null)[] | null } | null;
+  estructura?: { pages?: { questions?: StructureQuestion[] | null }[] | null } | null;
 }
 
 /** The chosen values by the names of their questions. */
@@ -53,7 +53,9 @@ export const PollsApi = {
   getPolls: (poll_code: Code) =>
     API.get<PollStructure | null>('/ac1/polls/pollsstructure', withLanguage({ poll_code })),
 
-  getAnswers: (poll_code: Code) => API.get<PollAnswers | null>(ANSWERS, withLanguage({ poll_code })),
+  getAnswers: (poll_code: Code) =>
+    // They all go back with the changed ones.
+    API.get<PollAnswers | null>(ANSWERS, { ...withLanguage({ poll_code }), keepsNulls: true }),
 
   /** The body takes the place of all former answers. */
   save: (poll_code: Code, body: PollAnswers) => API.post(ANSWERS, { ...withLanguage({ poll_code }), body }),

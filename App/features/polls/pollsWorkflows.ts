@@ -3,7 +3,7 @@ import { isRecord } from '../../core/api/failure';
 import { sameValue } from '../../core/menu/sameValue';
 import type { StoreState } from '../../core/store/StoreState';
 import { infoLog, serviceErrorLog } from '../../core/Utils';
-import { answerWith, fetchList, onlyRecords, readItems } from '../shared/answerWith';
+import { answerWith, fetchList, readItems } from '../shared/answerWith';
 import { changeWith, refusePage } from '../shared/changeWith';
 import type { PollAnswers, PollChoice, PollsApi, StructureQuestion } from './PollsApi';
 import PollsActions, { type PollQuestion } from './pollsSlice';
@@ -48,9 +48,7 @@ export const getPolls = (api: Api, { id }: ActionFor<'pollsRequest'>) =>
   answerWith(PollsActions.pollsFailure, function* () {
     const { data } = yield* call(api.getPolls, id);
     if (!isRecord(data)) throw new Error('Wrong data received after poll api call');
-    const found: StructureQuestion[] = onlyRecords(
-      data.estructura?.pages?.flatMap((page) => page?.questions ?? []) ?? [],
-    );
+    const found: StructureQuestion[] = data.estructura?.pages?.flatMap((page) => page.questions ?? []) ?? [];
     const questions: PollQuestion[] = [];
     for (const question of found) {
       const choices = question.choices?.length

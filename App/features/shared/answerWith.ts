@@ -18,10 +18,6 @@ export function* answerWith(toFailure: ToFailure, steps: () => SagaGenerator<Act
   }
 }
 
-/** What is no record in a list of the back end is left out, so that it can't fail the others. */
-export const onlyRecords = <Item extends object>(list: Item[]): Item[] =>
-  list.filter((item) => typeof item === 'object' && item !== null);
-
 /** The first record of each `nid`; what was `seen` before counts too. */
 export const firstOfEachNid = <Item extends { nid?: string | number | null }>(
   list: Item[],
@@ -42,7 +38,8 @@ interface Page<Item> {
 /** The records of a bare list; `wrongData` is the failure's text when something else arrives, like an error's words. */
 export function readList<Item extends object>(data: Item[] | string | null | undefined, wrongData: string): Item[] {
   if (!Array.isArray(data)) throw new Error(wrongData);
-  return onlyRecords(data);
+  // What is no record can't fail the others.
+  return data.filter(isRecord);
 }
 
 export function readPage<Item extends object>(

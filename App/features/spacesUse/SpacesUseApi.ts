@@ -52,6 +52,8 @@ declare module '../../core/routes' {
   }
 }
 
+const SPACE_NUMBERS: readonly (keyof SpaceStatusCount)[] = ['num_espacios'];
+
 type Identity = string | null;
 
 /** This service knows people by their user name. */
@@ -72,7 +74,10 @@ export const SpacesUseApi = {
     }),
 
   getSpacesOccupancyApi: (identity: Identity) =>
-    API.get<PagedResponse<SpaceStatusCount>>('/general/spaces/occupiedspaces', { queryParams: as(identity) }),
+    API.get<PagedResponse<SpaceStatusCount>>('/general/spaces/occupiedspaces', {
+      queryParams: as(identity),
+      numbers: SPACE_NUMBERS,
+    }),
 
   getSpacesApi: (identity: Identity, { search, statusId, spaceType }: SpacesQuestion, page: number) =>
     getSpaceList('obtainspaces', {

@@ -2,7 +2,7 @@ import { call, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
 import { isRecord, isRefused, Refusal } from '../../core/api/failure';
 import { DevicePreferences } from '../../platform/preferences';
-import { answerWith, fetchPage, onlyRecords, type PagedResponse, readItems } from '../shared/answerWith';
+import { answerWith, fetchPage, type PagedResponse, readItems } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';
 import type { SpaceListItem, SpacesUseApi } from './SpacesUseApi';
 import SpacesUseActions from './spacesUseSlice';
@@ -40,7 +40,7 @@ export const getSpacesWidget = (api: Api) =>
     );
     const occupiedSpaces = readItems<SpaceListItem>(occupied, WRONG_SPACES);
     if (!isRecord(used)) throw new Error(WRONG_SPACES);
-    return SpacesUseActions.spacesWidgetSuccess([...occupiedSpaces, ...onlyRecords(used.items ?? [])]);
+    return SpacesUseActions.spacesWidgetSuccess([...occupiedSpaces, ...(used.items ?? [])]);
   });
 
 export const getTypesSpace = (api: Api) =>

@@ -1,6 +1,6 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
-import { type AcademicSubject, BY_SUBJECT_NAME, type SubjectGroup } from '../shared/academic/subject';
+import { type AcademicSubject, BY_SUBJECT_NAME, SUBJECT_NUMBERS, type SubjectGroup } from '../shared/academic/subject';
 import type { PagedResponse } from '../shared/answerWith';
 
 /** Which students are meant: those of one group, or of all groups in the period, and who are called like this. */
@@ -20,6 +20,7 @@ export const StudentsApi = {
         page,
         query: ordered ? BY_SUBJECT_NAME : undefined,
       },
+      numbers: SUBJECT_NUMBERS,
     }),
 
   getStudentsApi: ({ periodId, search, subjectCode, groupCode }: StudentsQuestion, page: number) =>
@@ -32,5 +33,6 @@ export const StudentsApi = {
         language: getCurrentLanguage(),
         page,
       },
+      numbers: SUBJECT_NUMBERS,
     }),
 };

@@ -19,8 +19,10 @@ export interface Library extends CmsContact {
   code?: string | null;
 }
 
+const NUMBERS: readonly (keyof ReadingRoom)[] = ['maxCapacity', 'currentCapacity', 'percentageCapacity'];
+
 export const StudyRoomApi = {
-  getStudyRoom: () => API.get<ReadingRoom[]>('/general/library/readingrooms', { queryParams: {} }),
+  getStudyRoom: () => API.get<ReadingRoom[]>('/general/library/readingrooms', { queryParams: {}, numbers: NUMBERS }),
 
   getFullLibraries: () => getContent<Library>('library/all'),
 };

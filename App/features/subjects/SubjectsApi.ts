@@ -1,7 +1,7 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
-import { type AcademicSubject, BY_SUBJECT_NAME, type SubjectGroup } from '../shared/academic/subject';
+import { type AcademicSubject, BY_SUBJECT_NAME, SUBJECT_NUMBERS, type SubjectGroup } from '../shared/academic/subject';
 import { TeachersApi } from '../shared/academic/TeachersApi';
 import type { PagedResponse } from '../shared/answerWith';
 
@@ -11,6 +11,7 @@ export const SubjectsApi = {
   getSubjectsApi: (program_code: PlanCode, academic_period: string, page = 0) =>
     API.get<PagedResponse<AcademicSubject>>('/ac/enrolment/enrolledsubjects', {
       queryParams: { program_code, academic_period, language: getCurrentLanguage(), page, query: BY_SUBJECT_NAME },
+      numbers: SUBJECT_NUMBERS,
     }),
 
   getTeacherSubjectsApi: TeachersApi.getTeacherSubjectsApi,
@@ -18,12 +19,14 @@ export const SubjectsApi = {
   getSubjectsDetailApi: (id: string | number, program_code?: PlanCode, academic_period?: string) =>
     API.get<AcademicSubject | null>(`/ac/enrolment/enrolledsubjects/${encodeURIComponent(id)}`, {
       queryParams: { academic_period, program_code, language: getCurrentLanguage() },
+      numbers: SUBJECT_NUMBERS,
     }),
 
   /** A list with the one subject. */
   getTeacherSubjectsDetailApi: (subject_code: string | number, academic_period?: string) =>
     API.get<PagedResponse<AcademicSubject>>('/ac/teaching/subjectsgroups', {
       queryParams: { academic_period, subject_code, language: getCurrentLanguage() },
+      numbers: SUBJECT_NUMBERS,
     }),
 
   getElearningServices: (course_id: SubjectGroup['identificador_curso'], provider_code: SubjectGroup['plataforma']) =>

@@ -8,7 +8,7 @@ import { fetchWidgetPlans } from '../shared/academic/academicWorkflows';
 import type { AcademicSubject, GroupTeacher, SubjectGroup } from '../shared/academic/subject';
 import type { TeachersApi } from '../shared/academic/TeachersApi';
 import { teacherName } from '../shared/academic/teacherName';
-import { answerWith, fetchPage, onlyRecords, readItems } from '../shared/answerWith';
+import { answerWith, fetchPage, readItems } from '../shared/answerWith';
 import type { SubjectsApi } from './SubjectsApi';
 import SubjectsActions, { type SubjectQuestion } from './subjectsSlice';
 
@@ -89,7 +89,7 @@ export const getSubjectsDetail = (
 ) =>
   answerWith(SubjectsActions.subjectsDetailFailure, function* () {
     const subject = yield* fetchSubject(api, question);
-    const groups = onlyRecords(subject.grupos ?? []);
+    const groups = subject.grupos ?? [];
     // What follows takes two calls for each group, one after another, and the person can read meanwhile.
     if (groups.length > 0) yield* put(SubjectsActions.subjectsDetailSuccess({ ...subject, grupos: groups }));
     const showsTeachers = yield* select(({ user }: StoreState) =>

@@ -1,11 +1,11 @@
 import type { TaughtSubject, TeachersApi } from '../shared/academic/TeachersApi';
 import { teacherName } from '../shared/academic/teacherName';
-import { fetchPage, onlyRecords } from '../shared/answerWith';
+import { fetchPage } from '../shared/answerWith';
 import TeachersActions from './teachersSlice';
 
 const withFullNames = (subject: TaughtSubject): TaughtSubject => ({
   ...subject,
-  profesores: onlyRecords(subject.profesores ?? []).map((teacher) => ({
+  profesores: (subject.profesores ?? []).map((teacher) => ({
     ...teacher,
     nombre_profesor: teacherName({ ...teacher, nombre: teacher.nombre_profesor }),
   })),

@@ -59,13 +59,22 @@ declare module '../../core/routes' {
 
 type UserName = string | null;
 
+const PROGRAM_NUMBERS: readonly (keyof TutoredProgram)[] = [
+  'estudiantes_activos',
+  'estudiantes_bloqueados',
+  'estudiantes_cerrados',
+];
+
 const OBSERVATIONS = '/ac1/mentoringtutor/studentobservations';
 
 const asked = (user_name: UserName) => ({ user_name, user_ip: '0.0.0.0', language: getCurrentLanguage() });
 
 export const TutoredStudentsApi = {
   getPrograms: (user_name: UserName) =>
-    API.get<PagedResponse<TutoredProgram>>('/ac1/mentoringtutor/tutorprogram', { queryParams: asked(user_name) }),
+    API.get<PagedResponse<TutoredProgram>>('/ac1/mentoringtutor/tutorprogram', {
+      queryParams: asked(user_name),
+      numbers: PROGRAM_NUMBERS,
+    }),
   getStudents: (user_name: UserName, program_code: Code, search_name?: string, expedient_status?: string) =>
     API.get<PagedResponse<TutoredStudent>>('/ac1/mentoringtutor/studenttutor', {
       queryParams: { ...asked(user_name), program_code, search_name, expedient_status },

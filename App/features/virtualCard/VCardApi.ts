@@ -38,7 +38,7 @@ export interface CardItem {
 
 interface CardAnswer {
   card?: { content?: CardItem | null } | null;
-  uids?: ({ content?: CardItem | null } | null)[] | null;
+  uids?: { content?: CardItem | null }[] | null;
 }
 
 declare module '../../core/routes' {

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { errorMessage } from '../../core/api/failure';
+import { readAnswer } from '../../core/api/readAnswer';
 import type { MenuApi, OwnContentReplyItem } from '../../core/menu/MenuApi';
 import WebViewActions, {
   type OwnContentLink,
@@ -14,7 +15,7 @@ const WRONG_CONTENT = 'Wrong data received after webview own content api call';
 const WRONG_VISIBLE = 'Wrong data received after visible api call';
 
 function parseRecords<Item>(text: string | undefined): Item[] | undefined {
-  return text ? JSON.parse(`[${text}]`) : undefined;
+  return text ? readAnswer(JSON.parse(`[${text}]`)) : undefined;
 }
 
 const parseArrayString = (text: string | undefined): string[] | undefined => (text ? text.split(/ *, */) : undefined);

@@ -6,7 +6,6 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
-import { onlyRecords } from '../../shared/answerWith';
 import { useMenuEntry } from '../../shared/menuEntry';
 import type { AbsenceSummaryItem } from '../AbsencesPermissionsApi';
 import { AbsencesPermissionsPeriods } from './AbsencesPermissionsPeriods';
@@ -26,7 +25,7 @@ export function AbsencesPermissionsCard({ data }: { data: AbsenceSummaryItem }) 
   const navigation = useNavigation();
   const webview = useMenuEntry();
   const { id_ausencia: absenceId, nombre_ausencia: absenceName, colectivos } = data;
-  return onlyRecords(colectivos ?? []).map((collective, index) => (
+  return (colectivos ?? []).map((collective, index) => (
     <Card
       key={index}
       containerStyle={styles.card}

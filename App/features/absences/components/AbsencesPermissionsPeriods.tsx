@@ -4,7 +4,6 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
-import { onlyRecords } from '../../shared/answerWith';
 import type { AbsenceExercise } from '../AbsencesPermissionsApi';
 import { nameOf } from '../nameOf';
 
@@ -34,7 +33,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function AbsencesPermissionsPeriods({ data, absenceName, darkSeparator }: AbsencesPermissionsPeriodsProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  return onlyRecords(data ?? []).map(({ ejercicio, resumen }, index) => {
+  return (data ?? []).map(({ ejercicio, resumen }, index) => {
     const { disponibles, pendientes, solicitados, aprobados } = resumen?.[0] ?? {};
     const rows = [
       [

@@ -4,7 +4,6 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
-import { onlyRecords } from '../../shared/answerWith';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader } from '../../shared/menuEntry';
@@ -21,7 +20,7 @@ export function AbsencesPermissionsDetailScreen() {
   const styles = useStyles(getStyles);
   const { collective, absenceId, absenceName } = useParameters<'ABSENCES_DTL'>();
   const { filteredData } = useSlice('absencesPermissions', 'filteredData');
-  const exercises = onlyRecords(collective.ejercicios ?? []);
+  const exercises = collective.ejercicios ?? [];
   const [year] = exercises.flatMap(({ ejercicio }) => Number(ejercicio) || []).sort((one, other) => one - other);
   const pages = usePagedRequest(
     {

@@ -3,7 +3,6 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
-import { onlyRecords } from '../../shared/answerWith';
 import { type AccessExam, AccessExamTypes, type AccessSummary } from '../AccessMarksApi';
 import { AccessMarksExam } from './AccessMarksExam';
 import { EvauContent } from './EvauContent';
@@ -22,7 +21,7 @@ const getStyles = ({ dimensions }: Theme) =>
 function SummaryMarks({ data, type }: AccessMarksSummaryCardProps) {
   if (type === AccessExamTypes.EVAU) return <EvauContent data={data} />;
   if (type !== AccessExamTypes.G25) return <AccessMarksExam mark={data.nota_final} />;
-  return onlyRecords(data.especialidades ?? []).map(({ especialidad, calificacion_especialidad }, index) => (
+  return (data.especialidades ?? []).map(({ especialidad, calificacion_especialidad }, index) => (
     <AccessMarksExam key={index} title={especialidad} mark={calificacion_especialidad} />
   ));
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { onlyRecords } from '../../shared/answerWith';
 import { type AccessExam, type AccessExamResult, AccessExamTypes, type AccessSubjectMark } from '../AccessMarksApi';
 import { AccessMarksSubjectCard } from './AccessMarksSubjectCard';
 import { AccessMarksSummaryCard } from './AccessMarksSummaryCard';
@@ -28,7 +27,7 @@ function Title({ children }: { children: string }) {
 }
 
 const toCards = (subjects: AccessSubjectMark[] | null | undefined) =>
-  onlyRecords(subjects ?? []).map((subject, index) => <AccessMarksSubjectCard key={index} data={subject} />);
+  (subjects ?? []).map((subject, index) => <AccessMarksSubjectCard key={index} data={subject} />);
 
 /** The results of one exam: as a whole with its phases, or one by one those of its programmes. */
 export function Content({ accessMarks: { programas, fases, ...summary }, type }: ContentProps) {
@@ -36,7 +35,7 @@ export function Content({ accessMarks: { programas, fases, ...summary }, type }:
   return (
     <View style={styles.content} testID="Content">
       {type === AccessExamTypes.G40 ? (
-        onlyRecords(programas ?? []).map(({ codigo_programa, nombre_programa, materias, ...program }, index) => (
+        (programas ?? []).map(({ codigo_programa, nombre_programa, materias, ...program }, index) => (
           <View key={index} style={styles.section}>
             <Title>{[codigo_programa, nombre_programa].filter(Boolean).join(' - ')}</Title>
             <AccessMarksSummaryCard data={program} type={type} />
@@ -46,7 +45,7 @@ export function Content({ accessMarks: { programas, fases, ...summary }, type }:
       ) : (
         <>
           <AccessMarksSummaryCard data={summary} type={type} />
-          {onlyRecords(fases ?? []).map(({ fase, materias }, index) => (
+          {(fases ?? []).map(({ fase, materias }, index) => (
             <View key={index} style={styles.section}>
               {!!fase && <Title>{fase}</Title>}
               {toCards(materias)}

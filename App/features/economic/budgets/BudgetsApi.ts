@@ -47,16 +47,23 @@ export interface BudgetQuestion {
 
 const inBrackets = (id: BudgetQuestion['spendingCenterId']) => (id ? `[${id}]` : undefined);
 
-const ofBudget = ({ periodId, spendingCenterId }: BudgetQuestion) => ({
-  exercise_id: inBrackets(periodId),
-  organic_id: inBrackets(spendingCenterId),
+const ofBudget = ({ periodId, spendingCenterId }: BudgetQuestion, page?: number) => ({
+  queryParams: {
+    language: getCurrentLanguage(),
+    page,
+    exercise_id: inBrackets(periodId),
+    organic_id: inBrackets(spendingCenterId),
+  },
+  // An empty list says that there is no budget, and a null in it is a wrong answer.
+  keepsNulls: true,
 });
 
 export const BudgetExecutionApi = {
   getBudgetExecution: (question: BudgetQuestion, page: number) =>
-    API.get<PagedResponse<{ item?: BudgetExecutionSummary | null }>>('/ec/budgets/budgetexecution', {
-      queryParams: { language: getCurrentLanguage(), page, ...ofBudget(question) },
-    }),
+    API.get<PagedResponse<{ item?: BudgetExecutionSummary | null }>>(
+      '/ec/budgets/budgetexecution',
+      ofBudget(question, page),
+    ),
 };
 
 /** The orders that the back end knows. */
@@ -82,7 +89,5 @@ export const AvailableBalanceApi = {
 
 export const BudgetModificationsApi = {
   getBudgetModifications: (question: BudgetQuestion) =>
-    API.get<PagedResponse<ModifiedBudget>>('/ec/budgets/budgetmodifications', {
-      queryParams: { language: getCurrentLanguage(), ...ofBudget(question) },
-    }),
+    API.get<PagedResponse<ModifiedBudget>>('/ec/budgets/budgetmodifications', ofBudget(question)),
 };

@@ -151,6 +151,8 @@ export interface ChangeAnswer {
 const COMMISSIONS = '/ec/commissions/servicecommissions';
 const DOCUMENTS = '/ec/commissions/documentcommissions';
 
+const NUMBERS: readonly (keyof ServiceCommission)[] = ['importe_comision'];
+
 const inLanguage = () => ({ language: getCurrentLanguage() });
 
 const bodyOf = ({ commissionId, summary, observations, type, travels }: CommissionInput) => ({
@@ -176,6 +178,7 @@ export const ServiceCommissionsApi = {
         amount_min: filters?.minAmount || undefined,
         amount_max: filters?.maxAmount || undefined,
       },
+      numbers: NUMBERS,
     }),
 
   /** The trip is the first item. Without the id the back end would answer with the list. */
@@ -226,5 +229,8 @@ export const ServiceCommissionsApi = {
 
   /** The back end decides which trips are recent. */
   getRecents: () =>
-    API.get<PagedResponse<CommissionItem>>('/ec/commissions/recentcommissions', { queryParams: inLanguage() }),
+    API.get<PagedResponse<CommissionItem>>('/ec/commissions/recentcommissions', {
+      queryParams: inLanguage(),
+      numbers: NUMBERS,
+    }),
 };

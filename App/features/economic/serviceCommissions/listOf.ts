@@ -1,5 +1,3 @@
-import { onlyRecords } from '../../shared/answerWith';
-
 /** One record may come without a list around it. */
 export const listOf = <Item extends object>(records: Item[] | Item | null | undefined): Item[] =>
-  onlyRecords(Array.isArray(records) ? records : records ? [records] : []);
+  Array.isArray(records) ? records : records ? [records] : [];

@@ -9,7 +9,6 @@ import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { StatusBox } from '../../../ui/indicators/StatusBox';
 import { openOutside } from '../../../ui/openOutside';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
-import { onlyRecords } from '../../shared/answerWith';
 import { describeAppointment } from '../describeAppointment';
 import type { EnrollmentRecord } from '../EnrollmentApi';
 import { AcademicButtons } from './AcademicButtons';
@@ -50,7 +49,7 @@ export function EnrollmentCard({ data, showWidget, style }: EnrollmentCardProps)
   const showsLink = useAppSelector(({ config }) => !!config.appConfig?.enrollment?.showEnrollmentButton);
 
   const { nombre_programa, estado_matricula: state, enlace_automatricula, citas } = data ?? {};
-  const appointments = onlyRecords(citas ?? []);
+  const appointments = citas ?? [];
   const [first, ...others] = appointments;
   const link = showsLink ? enlace_automatricula : null;
   const hasButtons = !showWidget && state !== EXPIRED;

@@ -5,7 +5,6 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
-import { onlyRecords } from '../../shared/answerWith';
 import type { PayrollBlock, PayrollRow } from '../RenumerationsApi';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) => {
@@ -25,7 +24,7 @@ const inEuros = ({ importe_desglose: amount }: PayrollRow) => (amount || amount 
 /** What the employee receives; some of it for earlier months, or at the end of a contract. */
 export function NetPayCard({ data }: { data: PayrollBlock }) {
   const styles = useStyles(getStyles);
-  const [net, ...others] = onlyRecords(data.desglose ?? []);
+  const [net, ...others] = data.desglose ?? [];
   const labels = [t('renumerations_liquid_arrears'), t('renumerations_liquid_settlement')];
   return (
     <Card>

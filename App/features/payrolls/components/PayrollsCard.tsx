@@ -5,15 +5,14 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { DownloadButton } from '../../../ui/buttons/DownloadButton';
-import { onlyRecords } from '../../shared/answerWith';
-import type { PayrollBlock, PayrollReceipt } from '../RenumerationsApi';
+import type { PayrollBlock, PayrollDetail, PayrollReceipt } from '../RenumerationsApi';
 import { NetPayCard } from './NetPayCard';
 import { RenumerationCard } from './RenumerationCard';
 
 interface PayrollsCardProps {
   /** The first is the net pay, the second what was earned, and the others what was kept back. */
-  blocks: readonly PayrollBlock[];
-  receipts?: PayrollReceipt[] | null;
+  blocks: readonly (PayrollBlock | null)[];
+  receipts: PayrollDetail['descargas'];
   onPressReceipt: (receipt: PayrollReceipt) => void;
 }
 
@@ -30,30 +29,31 @@ export function PayrollsCard({ blocks: [netPay, ...blocks], receipts, onPressRec
   const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   const labels = [t('renumerations_download_receipt'), t('renumerations_download_retroactive_receipt')];
-  const shown = onlyRecords(receipts ?? []).slice(0, labels.length);
+  const shown = labels.flatMap((label, index) => {
+    const receipt = receipts?.[index];
+    return receipt ? [{ label, receipt }] : [];
+  });
   return (
     <View style={styles.container} testID="PayrollsCard">
       <View>
         {netPay && <NetPayCard data={netPay} />}
         {shown.length > 0 && (
           <View style={styles.receipts}>
-            {shown.map((receipt, index) => (
-              <Fragment key={index}>
+            {shown.map(({ label, receipt }, index) => (
+              <Fragment key={label}>
                 {index > 0 && <View style={styles.divider} />}
-                <DownloadButton
-                  small
-                  label={labels[index]}
-                  onPress={() => onPressReceipt(receipt)}
-                  style={styles.receipt}
-                />
+                <DownloadButton small label={label} onPress={() => onPressReceipt(receipt)} style={styles.receipt} />
               </Fragment>
             ))}
           </View>
         )}
       </View>
-      {blocks.map((block, index) => (
-        <RenumerationCard key={index} data={block} color={index === 0 ? colors.status_green : colors.status_red} />
-      ))}
+      {blocks.map(
+        (block, index) =>
+          block && (
+            <RenumerationCard key={index} data={block} color={index === 0 ? colors.status_green : colors.status_red} />
+          ),
+      )}
     </View>
   );
 }

@@ -7,7 +7,6 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { Card } from '../../../ui/cards/Card';
-import { onlyRecords } from '../../shared/answerWith';
 import type { PayrollBlock } from '../RenumerationsApi';
 
 interface RenumerationCardProps {
@@ -37,7 +36,7 @@ export function RenumerationCard({ data, color, style }: RenumerationCardProps) 
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [isWhole, setIsWhole] = useState(false);
-  const rows = onlyRecords(data.desglose ?? []);
+  const rows = (data.desglose ?? []).filter((row) => row !== null);
   const isCut = !isWhole && rows.length > ROWS_AT_FIRST;
   return (
     <View style={style} testID="RenumerationCard">

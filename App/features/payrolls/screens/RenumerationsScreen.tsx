@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { BouncesView } from '../../../ui/lists/BouncesView';
 import { Loading } from '../../../ui/messages/Loading';
 import { ScreenView } from '../../../ui/screens/ScreenView';
-import { onlyRecords } from '../../shared/answerWith';
 import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
 import DownloadsActions from '../../shared/downloads/downloadsSlice';
 import { PayrollHeader } from '../components/PayrollHeader';
@@ -24,7 +23,7 @@ export function RenumerationsScreen() {
   const isLoading = isOnline && !isAnswered && !isServiceError;
   const isOpeningReceipt = useAppSelector((state) => state.downloads.loading);
 
-  const blocks = onlyRecords(detail?.retribuciones ?? []);
+  const blocks = detail?.retribuciones ?? [];
   const openReceipt = (receipt: PayrollReceipt) =>
     dispatch(DownloadsActions.downloadWaitingFileRequest({ ...receipt, nombre: receipt.informe }, 'RRHH'));
   return (
@@ -38,7 +37,7 @@ export function RenumerationsScreen() {
           isLoading={isLoading}
           isServiceError={isServiceError}
         >
-          {blocks.length > 0 && (
+          {blocks.some(Boolean) && (
             <PayrollsCard
               // Another payslip begins with its rows folded.
               key={JSON.stringify([payroll.start, payroll.end, collective])}

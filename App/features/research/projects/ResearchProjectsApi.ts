@@ -65,6 +65,8 @@ export interface ResearchProjectFilters {
   toEndDate?: string;
 }
 
+const NUMBERS: readonly (keyof ResearchProject)[] = ['saldo'];
+
 const PATH = '/inv/researchers/researchprojects';
 
 export const ResearchProjectsApi = {
@@ -82,8 +84,12 @@ export const ResearchProjectsApi = {
         end_date_from: dayStart(filters?.fromEndDate, zone),
         end_date_to: dayEnd(filters?.toEndDate, zone),
       },
+      numbers: NUMBERS,
     }),
 
   getResearchProjectsDetail: (project_code: ReducedProject['codigo_proyecto']) =>
-    API.get<ResearchProject>(PATH, { queryParams: { language: getCurrentLanguage(), project_code } }),
+    API.get<ResearchProject>(PATH, {
+      queryParams: { language: getCurrentLanguage(), project_code },
+      numbers: NUMBERS,
+    }),
 };

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { onlyRecords } from '../../shared/answerWith';
 import type { ProjectReference } from '../lookups/ConfigInvestigationApi';
 import { ResearchProjectButton } from './ResearchProjectButton';
 
@@ -22,7 +21,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 /** The project that a record belongs to, of several the first, with the way to all of them. */
 export function ProjectRow({ projects, caption, style }: ProjectRowProps) {
   const styles = useStyles(getStyles);
-  const [project, ...others] = onlyRecords(projects ?? []).filter(({ nombre_proyecto: name }) => !!name);
+  const [project, ...others] = (projects ?? []).filter(({ nombre_proyecto: name }) => !!name);
   if (!project) return null;
   return (
     <View style={[styles.row, style]}>

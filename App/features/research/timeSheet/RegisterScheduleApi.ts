@@ -83,6 +83,17 @@ declare module '../../../core/routes' {
   }
 }
 
+const NUMBERS: readonly (keyof RegisterTask | keyof DailyRegister | keyof TaskDayRegister)[] = [
+  'horas_imputadas_dia',
+  'horas_imputadas_mes',
+  'horas_planificadas_mes',
+  'horas_mensuales_reportadas',
+  'horas_mensuales_planificadas',
+  'horas_investigacion_diaria',
+  'horas_jornada_diaria',
+  'horas_dia',
+];
+
 const DAILY = '/inv/researchers/dailylog';
 
 /** The month and the year of a day like "2025-03-07". */
@@ -94,6 +105,7 @@ function monthOf(day: string) {
 const getMonth = <Answer>(page: number, day: string, task_code?: Code) =>
   API.get<Answer>('/inv/researchers/monthlylog', {
     queryParams: { language: getCurrentLanguage(), page, ...monthOf(day), task_code: task_code ?? undefined },
+    numbers: NUMBERS,
   });
 
 export const RegisterScheduleApi = {
@@ -105,6 +117,7 @@ export const RegisterScheduleApi = {
         registration_date: dayStart(day, zone),
         project_code: project_code ?? undefined,
       },
+      numbers: NUMBERS,
     }),
 
   getRegisterMonthly: (page: number, day: string) => getMonth<MonthlyRegister | null>(page, day),

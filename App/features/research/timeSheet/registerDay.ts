@@ -1,4 +1,3 @@
-import { isRecord } from '../../../core/api/failure';
 import type { Code, DailyRegister, DayTasks, RegisterProject, RegisterTask, TaskHours } from './RegisterScheduleApi';
 
 /** A day as it is filled in. */
@@ -16,29 +15,27 @@ type Task = Pick<RegisterTask, 'codigo_tarea' | 'projectCode' | 'horas_imputadas
 /** Two projects may have a task with the same code. */
 export const taskKey = ({ projectCode, codigo_tarea }: Task): string => `${projectCode}/${codigo_tarea}`;
 
-const hoursOf = ({ horas_imputadas_dia }: Task) => Number(horas_imputadas_dia ?? 0);
+const hoursOf = ({ horas_imputadas_dia }: Task) => horas_imputadas_dia ?? 0;
 
 /** Hours like 0.1 don't add up exactly. */
 const round = (hours: number) => Math.round(hours * 100) / 100;
 
-const recordsOf = <Item extends object>(list?: Item[] | null) => (Array.isArray(list) ? list.filter(isRecord) : []);
-
 /** A day comes page by page, and each page holds some of its tasks. */
 export function joinPages(pages: readonly DailyRegister[]): DailyRegister {
-  const management = pages.flatMap(({ tareas_gestion }) => (tareas_gestion ? [recordsOf(tareas_gestion)] : []));
+  const management = pages.flatMap(({ tareas_gestion }) => (tareas_gestion ? [tareas_gestion] : []));
   return {
     ...pages[0],
-    proyectos: pages.flatMap(({ proyectos }) => recordsOf(proyectos)),
+    proyectos: pages.flatMap(({ proyectos }) => proyectos || []),
     tareas_gestion: management.length > 0 ? management.flat() : undefined,
   };
 }
 
 /** The research tasks of each project, which they name, and then the management tasks. */
 export const toTasks = ({ proyectos, tareas_gestion }: DayTasks): RegisterTask[] => [
-  ...recordsOf(proyectos).flatMap(({ codigo_proyecto = null, nombre_proyecto, tareas_investigacion }) =>
-    recordsOf(tareas_investigacion).map((task) => ({ ...task, projectCode: codigo_proyecto, nombre_proyecto })),
+  ...(proyectos || []).flatMap(({ codigo_proyecto = null, nombre_proyecto, tareas_investigacion }) =>
+    (tareas_investigacion || []).map((task) => ({ ...task, projectCode: codigo_proyecto, nombre_proyecto })),
   ),
-  ...recordsOf(tareas_gestion),
+  ...(tareas_gestion || []),
 ];
 
 /**

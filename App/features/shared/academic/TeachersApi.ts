@@ -1,7 +1,7 @@
 import { API } from '../../../core/api/API';
 import { getCurrentLanguage } from '../../../core/i18n/Translator';
 import type { PagedResponse } from '../answerWith';
-import { type AcademicSubject, BY_SUBJECT_NAME, type GroupTeacher } from './subject';
+import { type AcademicSubject, BY_SUBJECT_NAME, type GroupTeacher, SUBJECT_NUMBERS } from './subject';
 
 type Code = string | number;
 
@@ -16,6 +16,7 @@ export const TeachersApi = {
   getTeacherSubjectsApi: (academic_period: string, page: number) =>
     API.get<PagedResponse<AcademicSubject>>('/ac/teaching/teachersubjects', {
       queryParams: { academic_period, language: getCurrentLanguage(), page, query: BY_SUBJECT_NAME },
+      numbers: SUBJECT_NUMBERS,
     }),
 
   getTeachers: (

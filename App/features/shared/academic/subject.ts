@@ -70,6 +70,9 @@ export interface AcademicSubject {
   informe_pda?: unknown;
 }
 
+/** The figures of a subject, and of its groups. */
+export const SUBJECT_NUMBERS: readonly (keyof AcademicSubject)[] = ['creditos', 'numero_alumnos'];
+
 /** "Group 2 - Mornings", as far as both are known. */
 export function describeGroup({
   identificador_grupo: code,

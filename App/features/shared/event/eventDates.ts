@@ -1,10 +1,10 @@
+import { readAnswer } from '../../../core/api/readAnswer';
 import { parseHour } from '../../../core/DateUtils';
-import { onlyRecords } from '../answerWith';
 import type { CmsEventDate } from './CmsEvent';
 
 function parseList(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return readAnswer(JSON.parse(text));
   } catch {
     return undefined;
   }
@@ -13,7 +13,7 @@ function parseList(text: string): unknown {
 /** The records of one of an event's lists, which may come as a JSON text; nothing when the event doesn't have the list. */
 export function readRecords<Item extends object>(records: Item[] | string | null | undefined): Item[] | undefined {
   const list = typeof records === 'string' ? parseList(records) : records;
-  return Array.isArray(list) ? onlyRecords(list) : undefined;
+  return Array.isArray(list) ? list : undefined;
 }
 
 /** Joins the texts that there are. */

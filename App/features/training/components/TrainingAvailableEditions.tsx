@@ -6,7 +6,6 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { Card } from '../../../ui/cards/Card';
-import { onlyRecords } from '../../shared/answerWith';
 import type { TrainingEdition, TrainingItem } from '../TrainingApi';
 import { editionProgrammeOf } from '../trainingDocuments';
 import { describeEdition } from '../trainingTexts';
@@ -37,7 +36,7 @@ export function TrainingAvailableEditions({ editions, onPressRequest, style }: T
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector((state) => state.user.timeZone);
-  const records = onlyRecords(editions ?? []);
+  const records = editions ?? [];
   if (records.length === 0) return null;
   return (
     <View style={[styles.editions, style]} testID="TrainingAvailableEditions">

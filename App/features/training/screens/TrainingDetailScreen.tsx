@@ -3,7 +3,6 @@ import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/ho
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { useParameters } from '../../../ui/hooks/useParameters';
-import { onlyRecords } from '../../shared/answerWith';
 import { DetailScreen } from '../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
 import { TrainingAvailableEditions } from '../components/TrainingAvailableEditions';
@@ -55,7 +54,7 @@ export function TrainingDetailScreen() {
             />
           )}
           {status === 'Requested' &&
-            onlyRecords(training.tramitadores ?? []).map((step, index) => (
+            (training.tramitadores ?? []).map((step, index) => (
               <TrainingRequestNotification key={index} notification={step} />
             ))}
         </View>

@@ -13,7 +13,6 @@ import { Card } from '../../../../ui/cards/Card';
 import { CardBody } from '../../../../ui/cards/CardBody';
 import { CardTitle } from '../../../../ui/cards/CardTitle';
 import { StatusBox } from '../../../../ui/indicators/StatusBox';
-import { onlyRecords } from '../../../shared/answerWith';
 import { Fact } from '../../../shared/requests/Fact';
 import { CardButtons } from '../../shared/CardButtons';
 import { ProjectRow } from '../../shared/ProjectRow';
@@ -37,7 +36,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 /** "60% (2 attached files)" */
 function writeProgress({ porcentaje_hito: percentage, archivos_hito: files }: Milestone): string | undefined {
   if (!files) return undefined;
-  const { length } = onlyRecords(files);
+  const { length } = files;
   const isKnown = percentage !== undefined && percentage !== null && percentage !== '';
   const unit = t(length === 1 ? 'milestones_attached_file_singular' : 'milestones_attached_files');
   return `${isKnown ? `${percentage}% ` : ''}(${length} ${unit})`;

@@ -13,7 +13,6 @@ import { useParameters } from '../../../../ui/hooks/useParameters';
 import { BouncesView } from '../../../../ui/lists/BouncesView';
 import { Loading } from '../../../../ui/messages/Loading';
 import { ScreenView } from '../../../../ui/screens/ScreenView';
-import { onlyRecords } from '../../../shared/answerWith';
 import DownloadsActions from '../../../shared/downloads/downloadsSlice';
 import { MilestoneCard } from '../components/MilestoneCard';
 import { MilestoneFiles } from '../components/MilestoneFiles';
@@ -50,7 +49,7 @@ export function MilestonesDetailScreen() {
     onSuccess: navigation.goBack,
   });
 
-  const files = onlyRecords(milestone.archivos_hito ?? []);
+  const files = milestone.archivos_hito ?? [];
   const key = [milestone.proyecto?.codigo_proyecto, milestone.codigo_hito] as const;
   const isChanging = upload.isRunning || removal.isRunning;
   const openSheet = (code?: Code) => {

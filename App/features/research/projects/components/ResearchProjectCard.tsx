@@ -1,6 +1,5 @@
 import { currencyFormat } from '../../../../core/i18n/currencyFormat';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
-import { onlyRecords } from '../../../shared/answerWith';
 import { Fact } from '../../../shared/requests/Fact';
 import { ProjectFacts } from '../../shared/ProjectFacts';
 import { ProjectStatus } from '../../shared/ProjectStatus';
@@ -16,7 +15,7 @@ interface ResearchProjectCardProps {
 
 export function ResearchProjectCard({ data, onPress }: ResearchProjectCardProps) {
   const { images } = useTheme().theme;
-  const [people] = onlyRecords(data.participantes ?? []);
+  const [people] = data.participantes ?? [];
   return (
     <ResearchCard
       status={<ProjectStatus data={data} />}
@@ -28,7 +27,7 @@ export function ResearchProjectCard({ data, onPress }: ResearchProjectCardProps)
       <ProjectFacts data={data} />
       {!onPress && (
         <>
-          {onlyRecords(people?.investigadores_ppal ?? []).map(({ nombre_investigador }, index) => (
+          {(people?.investigadores_ppal ?? []).map(({ nombre_investigador }, index) => (
             <Fact key={index} icon={images.user} value={nombre_investigador} />
           ))}
           <Fact icon={images.price} value={data.saldo ? currencyFormat(data.saldo) : undefined} />

@@ -1,4 +1,3 @@
-import { onlyRecords } from '../../../shared/answerWith';
 import type { DetailTab } from '../../shared/TabbedDetail';
 import type { ResearchProject } from '../ResearchProjectsApi';
 import { AttachmentCard } from './AttachmentCard';
@@ -16,9 +15,9 @@ export const ResearchProjectDetailTabs: readonly DetailTab<ResearchProject>[] = 
   {
     name: 'projects_tags_participants',
     rowsOf: ({ participantes }) => {
-      const [participants] = onlyRecords(participantes ?? []);
+      const [participants] = participantes ?? [];
       return GROUPS.flatMap(({ name, people }) =>
-        onlyRecords(participants?.[people] ?? []).map((person, index) => (
+        (participants?.[people] ?? []).map((person, index) => (
           <ContactProjectCard key={`${name} ${index}`} data={person} group={index === 0 ? name : undefined} />
         )),
       );
@@ -27,6 +26,6 @@ export const ResearchProjectDetailTabs: readonly DetailTab<ResearchProject>[] = 
   {
     name: 'projects_tags_information',
     rowsOf: ({ adjuntos }) =>
-      onlyRecords(adjuntos ?? []).map((attachment, index) => <AttachmentCard key={index} data={attachment} />),
+      (adjuntos ?? []).map((attachment, index) => <AttachmentCard key={index} data={attachment} />),
   },
 ];
