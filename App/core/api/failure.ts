@@ -42,7 +42,9 @@ export function errorMessage(error: unknown): string {
 /** The person has left the university's own sign-in page, on a phone or in a browser. */
 export const wasCanceled = (error: unknown): boolean => /cancell?ed/i.test(errorMessage(error));
 
-const firstOf = (list: unknown): unknown => (Array.isArray(list) ? list[0] : undefined);
+/** The first that a list tells. The lists of a refused call may hold nulls. */
+export const firstOf = (list: unknown): unknown =>
+  Array.isArray(list) ? list.find((item) => item !== null) : undefined;
 
 /** A page in place of an answer is one that a server on the way has made. */
 export const isPage = (answer: unknown): boolean => typeof answer === 'string' && /^\s*</.test(answer);

@@ -1,5 +1,5 @@
 import { call, fork, put, type SagaGenerator } from 'typed-redux-saga';
-import { errorMessage, failureBody, isRecord } from '../../core/api/failure';
+import { errorMessage, failureBody, firstOf, isRecord } from '../../core/api/failure';
 import { sameValue } from '../../core/menu/sameValue';
 import { infoLog, serviceErrorLog } from '../../core/Utils';
 import { dayEnd, dayStart } from '../../core/zoneDates';
@@ -18,7 +18,7 @@ const WRONG_TYPES = 'Wrong data received after document types file api call';
 
 function refusalOf(error: unknown): ListRefusal | null {
   const body = failureBody(error);
-  const first = isRecord(body) && Array.isArray(body.errors) ? body.errors[0] : undefined;
+  const first = isRecord(body) ? firstOf(body.errors) : undefined;
   return isRecord(first) ? { title: errorMessage(first.title), detail: errorMessage(first.detail) } : null;
 }
 

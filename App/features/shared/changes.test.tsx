@@ -63,7 +63,11 @@ async function open() {
 }
 
 test.each([
-  ['what the back end lists first', refusedWith({ errors: [{ title: 'The poll is closed' }] }), 'The poll is closed'],
+  [
+    'what the back end lists first',
+    refusedWith({ errors: [null, { title: 'The poll is closed' }] }),
+    'The poll is closed',
+  ],
   ['its message', { success: false, message: 'Too late' }, 'Too late'],
   ['the own text when it says nothing', { success: false }, 'Answer every question'],
   [

@@ -69,7 +69,7 @@ function CardContent({ subject }: { subject: SubjectMarks }) {
         </View>
       ) : (
         <Text style={styles.mark} numberOfLines={1}>
-          {calificacion_numerica || descripcion_calificacion || calificacion_numerica}
+          {(Number(calificacion_numerica ?? 0) === 0 && descripcion_calificacion) || calificacion_numerica}
         </Text>
       )}
       <BrandLineIcon />
