@@ -48,7 +48,8 @@ async function openPrivately(address: string, returnAddresses: string[]): Promis
     const tabs = requireNativeModule<Tabs>('Traces');
     // The page may still know the last person, whose sign-out perhaps never reached it.
     if (!(await tabs.hasPrivateTabs())) {
-      await visit(tabs, signOutAddress(address), [redirectAddress(BuildConfig.SAML_LOGOUT)]);
+      const hasForgotten = await visit(tabs, signOutAddress(address), [redirectAddress(BuildConfig.SAML_LOGOUT)]);
+      if (!hasForgotten) return { type: 'canceled' };
     }
     const url = await visit(tabs, address, returnAddresses);
     return url ? { type: 'success', url } : { type: 'canceled' };
