@@ -27,6 +27,7 @@ export function CertificateImage({ image }: CertificateImageProps) {
   return (
     <Image
       source={`data:image/png;base64,${image}`}
+      cachePolicy="memory"
       onLoad={({ source }) => setAspectRatio(source.width / source.height)}
       onError={() => setFailed(image)}
       contentFit="contain"
