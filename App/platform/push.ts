@@ -121,6 +121,13 @@ export async function setBadge(count: number): Promise<void> {
   await Notifications.setBadgeCountAsync(count);
 }
 
+/** Takes away every message of the app that the phone still shows. */
+export async function dismissNotifications(): Promise<void> {
+  await Notifications.dismissAllNotificationsAsync();
+  // Android counts what it shows.
+  if (Platform.OS !== 'android') await setBadge(0);
+}
+
 export const hasNotificationSettings: boolean = true;
 
 /** Opens the phone's settings of this app's notifications. */

@@ -12,7 +12,7 @@ globalThis.qumoPush = {};
 
 let deletions = 0;
 
-/** A deletion makes way for another token, as on a phone. */
+/** A deletion makes way for another token and needs a connection, as on a phone. */
 export async function getToken(): Promise<string> {
   const { pushToken } = deviceAnswers();
   if (!pushToken) throw new Error('A browser has no push messaging');
@@ -20,6 +20,7 @@ export async function getToken(): Promise<string> {
 }
 
 export async function deleteToken(): Promise<void> {
+  if (!navigator.onLine) throw new Error('The messaging service is out of reach');
   record('push.deleteToken');
   deletions += 1;
 }
@@ -44,6 +45,7 @@ export const onNotificationPressed = (listener: Listener): (() => void) => liste
 export const showNotification = async (notification: LocalNotification): Promise<void> =>
   record('push.showNotification', notification);
 export const setBadge = async (count: number): Promise<void> => record('push.setBadge', count);
+export const dismissNotifications = async (): Promise<void> => record('push.dismissNotifications');
 /** A browser keeps them where no page can lead. */
 export const hasNotificationSettings: boolean = false;
 export const openNotificationSettings = async (): Promise<void> => record('push.openNotificationSettings');

@@ -1,7 +1,13 @@
-import { deleteToken, getToken } from '../../platform/push';
-import { dropMessagingToken, messagingToken } from './messagingToken';
+import { deleteToken, dismissNotifications, getToken } from '../../platform/push';
+import { dropMessagingToken, messagingToken, repeatDeletion } from './messagingToken';
 
-jest.mock('../../platform/push', () => ({ deleteToken: jest.fn(), getToken: jest.fn(async () => 'next') }));
+jest.mock('../../platform/push', () => ({
+  deleteToken: jest.fn(),
+  dismissNotifications: jest.fn(),
+  getToken: jest.fn(async () => 'next'),
+}));
+
+beforeEach(() => jest.clearAllMocks());
 
 test('no token is used before the last person has lost theirs', async () => {
   jest.mocked(deleteToken).mockRejectedValue(new Error('offline'));
@@ -13,4 +19,24 @@ test('no token is used before the last person has lost theirs', async () => {
   expect(await messagingToken()).toBe('next');
   expect(await messagingToken()).toBe('next');
   expect(deleteToken).toHaveBeenCalledTimes(3);
+});
+
+test('a deletion that failed is repeated until it succeeds, and never takes the token of the next person', async () => {
+  jest.mocked(deleteToken).mockRejectedValueOnce(new Error('offline'));
+  await expect(dropMessagingToken()).rejects.toThrow('offline');
+  expect(dismissNotifications).toHaveBeenCalledTimes(1);
+
+  await Promise.all([repeatDeletion(), messagingToken(), repeatDeletion()]);
+  await repeatDeletion();
+  expect(deleteToken).toHaveBeenCalledTimes(2);
+  // What has come in the meantime goes, too.
+  expect(dismissNotifications).toHaveBeenCalledTimes(2);
+});
+
+test('a phone that can never delete its token is left alone in the end, but lends the token to nobody', async () => {
+  jest.mocked(deleteToken).mockRejectedValue(new Error('no service'));
+  await dropMessagingToken().catch(() => undefined);
+  for (let start = 0; start < 100; start += 1) await repeatDeletion().catch(() => undefined);
+  expect(jest.mocked(deleteToken).mock.calls.length).toBeLessThan(50);
+  await expect(messagingToken()).rejects.toThrow('no service');
 });

@@ -3,10 +3,11 @@ import { actionChannel, call, flush, put, race, select, take } from 'typed-redux
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { errorMessage } from '../api/failure';
+import type { ConfigActions } from '../config/configSlice';
 import type { StoreState } from '../store/StoreState';
 import { errorLog, infoLog, serviceErrorLog } from '../Utils';
 import { UserTypes } from '../user/userSlice';
-import { messagingToken } from './messagingToken';
+import { messagingToken, repeatDeletion } from './messagingToken';
 import { NotificationsApi } from './NotificationsApi';
 import NotificationsActions, { NotificationsTypes } from './notificationsSlice';
 
@@ -76,6 +77,15 @@ export function* notificationTopicsQueue() {
 export function* unsubscribeTopics(_: undefined, { prefix = '' }: ActionFor<'unsubscribeTopicsRequest'>) {
   const topics = yield* select(selectTopics);
   yield* put(NotificationsActions.setTopics(topics.filter((name) => !name.startsWith(prefix))));
+}
+
+/** Without a connection a sign-out leaves the phone with the person's messages: they end once there is one. */
+export function* endMessages(_: undefined, { isConnected }: ReturnType<typeof ConfigActions.setInternetConnection>) {
+  try {
+    if (isConnected) yield* call(repeatDeletion);
+  } catch (error) {
+    serviceErrorLog(error);
+  }
 }
 
 export function* getNotifications(api: Api) {

@@ -1,9 +1,9 @@
-import { signIn, signOut } from 'aws-amplify/auth';
+import { fetchAuthSession, signIn, signOut } from 'aws-amplify/auth';
 import { DevicePreferences } from '../../platform/preferences';
 import { UserApi } from './UserApi';
 
 jest.mock('aws-amplify', () => ({ Amplify: { clearCredentials: jest.fn() } }));
-jest.mock('aws-amplify/auth', () => ({ signIn: jest.fn(), signOut: jest.fn() }));
+jest.mock('aws-amplify/auth', () => ({ fetchAuthSession: jest.fn(), signIn: jest.fn(), signOut: jest.fn() }));
 jest.mock('../api/API', () => ({ API: {} }));
 
 test('a sign-in replaces a session that is still open', async () => {
@@ -37,4 +37,13 @@ test.each([
   jest.useRealTimers();
   await leaving;
   expect(await DevicePreferences.getItem('session')).toBeNull();
+});
+
+test.each([
+  ['turned down are renewed, which tells whether the session has ended', 'NotAuthorizedException', {}],
+  ['that nobody could check stay as they are', 'NetworkError', undefined],
+])('tokens %s', async (_case, name, renewed) => {
+  const failure = Object.assign(new Error('failed'), { name });
+  jest.mocked(fetchAuthSession).mockRejectedValueOnce(failure).mockResolvedValueOnce({});
+  expect(await UserApi.getCurrentUser().catch(() => undefined)).toEqual(renewed);
 });

@@ -32,6 +32,20 @@ async function closeSession(): Promise<void> {
   await Promise.all([tokenStorage.clear(), Amplify.clearCredentials()]);
 }
 
+/** What the platform calls it when it turns the tokens down; a failing server or gateway has other names. */
+const REFUSAL =
+  /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)Exception/;
+
+/** A session without tokens has ended. Tokens that are turned down may only be old: their renewal tells. */
+async function findSession() {
+  try {
+    return await fetchAuthSession();
+  } catch (error) {
+    if (!(error instanceof Error && REFUSAL.test(error.name))) throw error;
+    return fetchAuthSession({ forceRefresh: true });
+  }
+}
+
 async function openSession(username: string, password: string, clientMetadata: Record<string, string>) {
   const input = { username, password, options: { clientMetadata } };
   try {
@@ -48,7 +62,7 @@ const authPath = (loginSaaS: unknown, path: string) => `${loginSaaS ? '/authsaas
 
 /** Where the workflows reach the sign-in platform and the back end's account calls. Failures go to the caller. */
 export const UserApi = {
-  getCurrentUser: () => inTime(fetchAuthSession()),
+  getCurrentUser: () => inTime(findSession()),
 
   signIn: (
     username: string,

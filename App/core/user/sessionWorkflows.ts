@@ -79,7 +79,7 @@ function labelCrashReports({ username, idgriu, iddk, idndi }: Claims, roles: str
   });
 }
 
-/** Removes what the phone keeps of a person beside the app: crash reports, web pages, documents and the push token. */
+/** Removes what the phone keeps of a person beside the app: crash reports, web pages, documents and messages. */
 async function clearTraces(): Promise<void> {
   if (!BuildConfig.HUAWEI) {
     setUserId('');
@@ -91,6 +91,13 @@ async function clearTraces(): Promise<void> {
     ),
   );
   await Promise.all(clearing);
+}
+
+/** Removes what is left of a session that has ended without a sign-out. */
+function* clearLeftovers(...kept: string[]) {
+  yield* fork(clearTraces);
+  yield* call(forgetPerson, ...kept);
+  yield* put(UserActions.logoutSuccess());
 }
 
 function* openUser(
@@ -174,16 +181,19 @@ function* checkSession(api: Api, action: ReturnType<typeof UserActions.userReque
   yield* call(setPublicUser, Boolean(isGuest || isPublicAccess));
   const payload = session.tokens?.idToken?.payload;
   if (!payload) {
-    yield* put(canUseHostToken ? UserActions.sdkLoginRequest(jweToken) : UserActions.userFailure('Session expired'));
+    if (canUseHostToken) {
+      yield* put(UserActions.sdkLoginRequest(jweToken));
+      return;
+    }
+    if (lastUsername) yield* clearLeftovers();
+    yield* put(UserActions.userFailure('Session expired'));
     return;
   }
 
   const claims = readClaims(payload, login);
   if (lastUsername && lastUsername !== claims.fullUsername) {
-    // The last person's session ended without a sign-out, so what it left is still there.
-    yield* fork(clearTraces);
-    yield* call(writePreferences, { zonename: null, [ACTIVE_EXTRA_ROLES]: null });
-    yield* put(UserActions.logoutSuccess());
+    // The sign-in has stored its type already.
+    yield* clearLeftovers('auth_type');
   }
   yield* openUser(api, claims, action);
 }

@@ -27,7 +27,7 @@ jest.mock('../../platform/preferences', () => {
   };
   return { DevicePreferences: { getItem, setItem: write, setItems } };
 });
-jest.mock('../../platform/push', () => ({ deleteToken: jest.fn(async () => undefined) }));
+jest.mock('../../platform/push', () => ({ deleteToken: jest.fn(), dismissNotifications: jest.fn() }));
 jest.mock('../menu/menuBuilding', () => ({ checkWebview: jest.fn() }));
 jest.mock('../api/API', () => ({ API: {} }));
 jest.mock('./UserApi', () => {
@@ -215,6 +215,19 @@ describe('the next person', () => {
     await dispatch(UserActions.guestLoginRequest('GUESTS'));
     answer({ data: { roles: ['GOV'], updated: true } });
     expect((await dispatch()).roles).not.toContain('GOV');
+  });
+
+  test('finds nothing of the last one once a start has found the session ended', async () => {
+    await dispatch(UserActions.userRequest());
+    const offline = new Error('offline');
+    api.getCurrentUser?.mockRejectedValueOnce(offline).mockResolvedValue(sessionOf());
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, error: offline });
+    expect(traces()).toMatch(/vera/i);
+    expect(deleteToken).not.toHaveBeenCalled();
+
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, error: 'Session expired' });
+    expect(traces()).not.toMatch(/vera|77|88/i);
+    expect(deleteToken).toHaveBeenCalledTimes(1);
   });
 
   test('finds nothing of the last one after an expired session', async () => {

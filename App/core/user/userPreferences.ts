@@ -14,6 +14,7 @@ const personalKeys = [
   'user_card',
   'auth_type',
   'zonename',
+  'badgeNotificationIOS',
   ACTIVE_EXTRA_ROLES,
 ];
 
@@ -27,4 +28,5 @@ export const writePreferences = (values: Record<string, string | null | undefine
 export const setPublicUser = (isPublic: boolean) =>
   writePreferences({ current_session_public_access: String(isPublic) });
 
-export const forgetPerson = () => writePreferences(Object.fromEntries(personalKeys.map((key) => [key, null])));
+export const forgetPerson = (...kept: string[]) =>
+  writePreferences(Object.fromEntries(personalKeys.filter((key) => !kept.includes(key)).map((key) => [key, null])));

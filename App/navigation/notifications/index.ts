@@ -1,6 +1,12 @@
+import { ConfigTypes } from '../../core/config/configSlice';
 import { NotificationsApi } from '../../core/notifications/NotificationsApi';
 import { NotificationsTypes, notificationsSlice } from '../../core/notifications/notificationsSlice';
-import { getNotifications, notificationTopicsQueue, unsubscribeTopics } from '../../core/notifications/topicWorkflows';
+import {
+  endMessages,
+  getNotifications,
+  notificationTopicsQueue,
+  unsubscribeTopics,
+} from '../../core/notifications/topicWorkflows';
 import { ScreenCodes } from '../../core/screenCodes';
 import { latest } from '../../core/store/bindings';
 import type { Feature } from '../feature';
@@ -11,6 +17,7 @@ export const notifications: Feature = {
   bindings: [
     latest(NotificationsTypes.NOTIFICATIONS_REQUEST, getNotifications, NotificationsApi),
     latest(NotificationsTypes.UNSUBSCRIBE_TOPICS_REQUEST, unsubscribeTopics, undefined),
+    latest(ConfigTypes.SET_INTERNET_CONNECTION, endMessages, undefined),
   ],
   workflows: [notificationTopicsQueue],
   routes: {
