@@ -26,7 +26,44 @@ const fonts = Object.entries(fontFiles).map(([fontFamily, file]) => ({
   fontDefinitions: [{ path: `node_modules/@expo-google-fonts/${file}`, weight: 400 }],
 }));
 
-const CAMERA_PERMISSION = 'The camera takes the photos and reads the codes that you use in the app.';
+/** Why iOS asks for each permission. Android has its own words. */
+const permissions = {
+  en: {
+    calendar: 'Events that you choose are added to your calendar.',
+    camera: 'The camera takes the photos and reads the codes that you use in the app.',
+    contacts: 'People that you choose are added to your contacts.',
+    photos: 'You can attach photos from your library to what you send to the university.',
+    position:
+      'Your position shows what is near you on the campus map, and goes with your messages to the university when you attach it.',
+  },
+  es: {
+    calendar: 'Los eventos que elijas se añaden a tu calendario.',
+    camera: 'La cámara hace las fotos y lee los códigos que usas en la aplicación.',
+    contacts: 'Las personas que elijas se añaden a tus contactos.',
+    photos: 'Puedes adjuntar fotos de tu fototeca a lo que envías a la universidad.',
+    position:
+      'Tu ubicación muestra lo que tienes cerca en el mapa del campus y acompaña a tus mensajes a la universidad cuando la adjuntas.',
+  },
+  ca: {
+    calendar: "Els esdeveniments que triïs s'afegeixen al teu calendari.",
+    camera: "La càmera fa les fotos i llegeix els codis que fas servir a l'aplicació.",
+    contacts: "Les persones que triïs s'afegeixen als teus contactes.",
+    photos: 'Pots adjuntar fotos de la teva fototeca al que envies a la universitat.',
+    position:
+      "La teva ubicació mostra què tens a prop al mapa del campus i acompanya els teus missatges a la universitat quan l'adjuntes.",
+  },
+};
+
+const toLocale = ({ calendar, camera, contacts, photos, position }: typeof permissions.en) => ({
+  ios: {
+    NSCalendarsFullAccessUsageDescription: calendar,
+    NSCalendarsUsageDescription: calendar,
+    NSCameraUsageDescription: camera,
+    NSContactsUsageDescription: contacts,
+    NSLocationWhenInUseUsageDescription: position,
+    NSPhotoLibraryUsageDescription: photos,
+  },
+});
 
 // The settings are read at each call: the .env file may be loaded after this one.
 export default (): ExpoConfig => {
@@ -82,6 +119,8 @@ export default (): ExpoConfig => {
     icon: './App/Assets/app/icon.png',
     orientation: 'default',
     extra,
+    // English is among them: iOS takes any of these languages for a phone whose own one is missing.
+    locales: { en: toLocale(permissions.en), es: toLocale(permissions.es), ca: toLocale(permissions.ca) },
     android: {
       package: MYAPP_ID,
       versionCode: buildNumber,
@@ -113,24 +152,24 @@ export default (): ExpoConfig => {
       ['expo-splash-screen', { image: './App/Assets/app/splash.png', imageWidth: 160, backgroundColor: BRAND }],
       ['expo-notifications', { icon: './App/Assets/app/notification.png', color: BRAND, defaultChannel: 'default' }],
       ['expo-secure-store', { faceIDPermission: false }],
-      [
-        'expo-calendar',
-        { calendarPermission: 'Events that you choose are added to your calendar.', remindersPermission: false },
-      ],
-      ['expo-contacts', { contactsPermission: 'People that you choose are added to your contacts.' }],
+      ['expo-calendar', { calendarPermission: permissions.en.calendar, remindersPermission: false }],
+      ['expo-contacts', { contactsPermission: permissions.en.contacts }],
       [
         'expo-image-picker',
         {
-          cameraPermission: CAMERA_PERMISSION,
-          photosPermission: 'You can hand in photos from your library.',
+          cameraPermission: permissions.en.camera,
+          photosPermission: permissions.en.photos,
           microphonePermission: false,
         },
       ],
-      ['expo-camera', { cameraPermission: CAMERA_PERMISSION, microphonePermission: false, recordAudioAndroid: false }],
+      [
+        'expo-camera',
+        { cameraPermission: permissions.en.camera, microphonePermission: false, recordAudioAndroid: false },
+      ],
       [
         'expo-location',
         {
-          locationWhenInUsePermission: 'Your position shows what is near you on the campus map.',
+          locationWhenInUsePermission: permissions.en.position,
           locationAlwaysAndWhenInUsePermission: false,
           locationAlwaysPermission: false,
           motionUsagePermission: false,
