@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { storeFirstSteps } from './firstSteps';
-import { expect, test } from './support';
+import { expect, storedTexts, test } from './support';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const tabs = (page: Page) => page.getByTestId(/BottomTabs$/);
@@ -37,7 +37,7 @@ test('after a sign-out without a connection the hosted page asks the next person
   await expect(page.getByLabel('Password')).toBeEmpty();
 });
 
-for (const end of ['a sign-out', 'an expired session']) {
+for (const end of ['a sign-out', 'a sign-out without a connection', 'an expired session']) {
   test(`after ${end} the phone's services know nothing of the last person`, async ({ page, openAs, university }) => {
     await page.addInitScript(() => {
       globalThis.qumoDevice = { pushToken: 'first' };
@@ -52,14 +52,17 @@ for (const end of ['a sign-out', 'an expired session']) {
 
     await openAs('elena.rios');
     await expect.poll(() => tokens).toEqual(['first']);
-    if (end === 'a sign-out') {
-      await signOut(page);
-      await press(page, 'Guests');
-    } else {
+    if (end === 'an expired session') {
       await fetch(`${university.url}/_sandbox/reset`, { method: 'POST' });
       await page.reload();
-      await press(page, 'Guests');
+    } else {
+      await signOut(page, { isOffline: end !== 'a sign-out' });
+      await expect.poll(() => calls('push.dismissNotifications')).not.toHaveLength(0);
+      await page.context().setOffline(false);
     }
+    await expect.poll(() => calls('push.deleteToken')).toHaveLength(1);
+    await expect.poll(() => storedTexts(page)).not.toMatch(/ACTIVE_EXTRA_ROLES|push_token_outdated/);
+    await press(page, 'Guests');
     await expect(tabs(page)).toBeVisible();
     await expect.poll(() => tokens).toEqual(['first', expect.not.stringMatching(/^first$/)]);
     expect(await calls('clearWebData')).toHaveLength(1);
