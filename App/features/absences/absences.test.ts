@@ -119,22 +119,29 @@ test('a request sends what is filled in, and the lists ask anew unless it was tu
 
 test('what was filled in is there again after a refusal, and a request begun meanwhile has its own', async () => {
   const { ask, answers, store } = await open({ [REQUEST]: { success: false } });
-  const fillIn = (reason: string) =>
-    store.dispatch(
-      AbsencesPermissionsActions.absenceDraftChanged({ dates: NO_DATES, typedDays: '', reason, file: null }),
-    );
-  const getReason = () => store.getState().absencesPermissions.draft?.reason;
-  const request = AbsencesPermissionsActions.absencesPermissionsSaveRequest({ reason: 'Moving house' });
-  fillIn('Moving house');
-  const refused = ask(request);
-  expect(getReason()).toBeUndefined();
+  const { absenceDraftChanged, absencesPermissionsSaveRequest } = AbsencesPermissionsActions;
+  const fillIn = (form: string, reason: string) => {
+    const filled = { dates: NO_DATES, typedDays: '', reason, file: null };
+    store.dispatch(absenceDraftChanged(form, filled));
+    return { form, filled };
+  };
+  const send = (draft: ReturnType<typeof fillIn>) => {
+    const answered = ask(absencesPermissionsSaveRequest({ reason: draft.filled.reason }, draft));
+    store.dispatch(absenceDraftChanged(draft.form, null));
+    return answered;
+  };
+  const getReasons = () => store.getState().absencesPermissions.drafts.map(({ filled }) => filled.reason);
+  const refused = send(fillIn('first', 'Moving house'));
+  expect(getReasons()).toEqual([]);
+  // The next form goes on with the last one.
+  fillIn('second', 'Dentist');
   await refused;
-  expect(getReason()).toBe('Moving house');
+  expect(getReasons()).toEqual(['Moving house', 'Dentist']);
   answers[REQUEST] = { success: true };
-  const filed = ask(request);
-  fillIn('Dentist');
-  await filed;
-  expect(getReason()).toBe('Dentist');
+  await send(fillIn('second', 'Dentist'));
+  expect(getReasons()).toEqual(['Moving house']);
+  await send(fillIn('first', 'Moving house'));
+  expect(getReasons()).toEqual([]);
 });
 
 test('no days at all are a failure of the service that counts them', async () => {

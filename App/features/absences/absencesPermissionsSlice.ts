@@ -3,7 +3,7 @@ import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import type { Collective } from '../shared/rrhh/collectives';
-import { type DraftState, NO_DRAFT, sendDraft, takeDraftBack } from '../shared/sentDraft';
+import { changeDraft, type DraftState, type FormDraft, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
 import type {
   AbsenceCollectiveSummary,
   AbsenceCounts,
@@ -105,7 +105,7 @@ export const absencesPermissionsSlice = defineSlice(
     ...durationDays.INITIAL_STATE,
     ...widgetData.INITIAL_STATE,
     savedRequests: 0,
-    ...NO_DRAFT,
+    ...NO_DRAFTS,
   },
   {
     ...summary.creators,
@@ -116,8 +116,8 @@ export const absencesPermissionsSlice = defineSlice(
     ...typeSummary.creators,
     ...durationDays.creators,
     ...widgetData.creators,
-    absenceDraftChanged: (draft: AbsenceDraft) => ({ draft }),
-    absencesPermissionsSaveRequest: (form: AbsenceForm) => ({ form }),
+    absenceDraftChanged: (form: string, filled: AbsenceDraft | null) => ({ form, filled }),
+    absencesPermissionsSaveRequest: (form: AbsenceForm, draft?: FormDraft<AbsenceDraft>) => ({ form, draft }),
     absencesPermissionsSaveSuccess: (saveMessage?: string | null) => ({ saveMessage }),
     absencesPermissionsSaveFailure: (saveMessage?: string) => ({ saveMessage }),
   },
@@ -136,7 +136,7 @@ export const absencesPermissionsSlice = defineSlice(
       ...takeDraftBack(drafts),
       savedRequests: saveMessage ? savedRequests : savedRequests + 1,
     }),
-    absenceDraftChanged: (_state, { draft }) => ({ draft }),
+    absenceDraftChanged: changeDraft,
   },
 );
 

@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { lazyWidget } from '../../navigation/widgets/lazyWidget';
@@ -25,7 +25,7 @@ export const absences: Feature = {
     latest(Types.ABSENCE_TYPE_SUMMARY_REQUEST, workflows.getAbsencesTypeSummary, AbsencesPermissionsApi),
     latest(Types.ABSENCE_DURATION_DAYS_REQUEST, workflows.getAbsenceDurationDays, AbsencesPermissionsApi),
     latest(Types.WIDGET_DATA_REQUEST, workflows.getAbsencesWidget, AbsencesPermissionsApi, RrhhApi),
-    latest(Types.ABSENCES_PERMISSIONS_SAVE_REQUEST, workflows.requestSaveAbsence, AbsencesPermissionsApi),
+    every(Types.ABSENCES_PERMISSIONS_SAVE_REQUEST, workflows.requestSaveAbsence, AbsencesPermissionsApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/AbsencesPermissionsScreen'), 'AbsencesPermissionsScreen'),

@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { AssistControlApi } from './AssistControlApi';
@@ -14,7 +14,7 @@ export const attendance: Feature = {
     latest(AssistControlTypes.ASSIST_CONTROL_SUBJECTS_REQUEST, workflows.getAssistControlSubjects, AssistControlApi),
     latest(AssistControlTypes.ASSIST_CONTROL_GROUP_REQUEST, workflows.getAssistControlGroups, AssistControlApi),
     latest(AssistControlTypes.ASSIST_CONTROL_DATES_REQUEST, workflows.getAssistControlDates, AssistControlApi),
-    latest(
+    every(
       AssistControlTypes.ASSIST_CONTROL_UPDATE_STUDENTS_REQUEST,
       workflows.updateAssistControlAssistance,
       AssistControlApi,

@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { TeachersApi } from '../shared/academic/TeachersApi';
@@ -27,9 +27,9 @@ export const bookings: Feature = {
     latest(BookingTypes.BOOKING_SUBJECTS_REQUEST, workflows.getBookingSubjects, TeachersApi),
     latest(BookingTypes.BOOKING_ACTIVITIES_REQUEST, workflows.getBookingActivities, BookingApi),
     latest(BookingTypes.BOOKING_GROUPS_REQUEST, workflows.getBookingGroups, BookingApi),
-    latest(BookingTypes.SEND_BOOKING_REQUEST, workflows.saveBooking, BookingApi),
-    latest(BookingTypes.BOOKING_DELETE_REQUEST, workflows.deleteSpaces, BookingApi),
-    latest(BookingTypes.BOOKING_MODIFY_REQUEST, workflows.modifySpaces, BookingApi),
+    every(BookingTypes.SEND_BOOKING_REQUEST, workflows.saveBooking, BookingApi),
+    every(BookingTypes.BOOKING_DELETE_REQUEST, workflows.deleteSpaces, BookingApi),
+    every(BookingTypes.BOOKING_MODIFY_REQUEST, workflows.modifySpaces, BookingApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/BookingScreen'), 'BookingScreen'),

@@ -3,6 +3,7 @@ import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../core/store/openFeatures';
 import { UserTypes, userSlice } from '../../core/user/userSlice';
 import { DevicePreferences } from '../../platform/preferences';
+import { downloads } from '../shared/downloads';
 import { documentDelivery } from '.';
 import { type DocumentData, getBody } from './documentBody';
 import { DocumentDeliveryActions } from './documentDeliverySlice';
@@ -12,7 +13,7 @@ const STAFF = '/rrhh3/documentmanager';
 const ZONE = 'America/Bogota';
 
 const openDelivery = async (answers: Record<string, unknown>) => {
-  const opened = await openFeatures([{ slices: [userSlice], bindings: [] }, documentDelivery], answers);
+  const opened = await openFeatures([{ slices: [userSlice], bindings: [] }, downloads, documentDelivery], answers);
   await DevicePreferences.setItem('full_username', 'montealba-vera');
   await DevicePreferences.setItem('user_identity', '7');
   opened.store.dispatch({ type: UserTypes.USER_SUCCESS, timeZone: ZONE });
@@ -150,8 +151,7 @@ test.each([
   const save = jest.spyOn(deviceFunctions, 'downloadBase64').mockResolvedValue();
   const { ask, calls } = await openDelivery({ [`${STAFF}/docdownload`]: 'JVBE' });
   const document = { ...card, titulo, nombre_archivo };
-  const { documentDelivery: state } = await ask(DocumentDeliveryActions.downloadDocumentRequest(document, false));
+  await ask(DocumentDeliveryActions.downloadDocumentRequest(document, false));
   expect(calls[0]?.queryParams).toMatchObject({ document_id: 'F3' });
   expect(save).toHaveBeenCalledWith(name, 'JVBE', undefined, expect.any(Function));
-  expect(state.downloading).toBeNull();
 });

@@ -34,8 +34,6 @@ export interface DocumentDeliveryState {
   documentType: DocumentType | null;
   /** How many documents were added, changed or deleted: after each one the list asks anew. */
   changeCount: number;
-  /** The one whose file is on its way. */
-  downloading: DeliveredDocument | null;
 }
 
 declare module '../../core/store/StoreState' {
@@ -73,7 +71,6 @@ export const documentDeliverySlice = defineSlice(
     ...openedDocument.INITIAL_STATE,
     documentType: null,
     changeCount: 0,
-    downloading: null,
   },
   {
     ...documents.creators,
@@ -93,7 +90,6 @@ export const documentDeliverySlice = defineSlice(
     deleteDocumentSuccess: () => ({}),
     deleteDocumentFailure: (error?: string) => ({ error }),
     downloadDocumentRequest: (document: DeliveredDocument, isAcademic: boolean) => ({ document, isAcademic }),
-    downloadDocumentEnd: () => ({}),
   },
   {
     ...documents.handlers,
@@ -108,8 +104,6 @@ export const documentDeliverySlice = defineSlice(
     uploadDocumentSuccess: changed,
     updateDocumentSuccess: changed,
     deleteDocumentSuccess: changed,
-    downloadDocumentRequest: (_state, { document }) => ({ downloading: document }),
-    downloadDocumentEnd: () => ({ downloading: null }),
   },
 );
 

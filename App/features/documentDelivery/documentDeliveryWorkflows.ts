@@ -110,11 +110,8 @@ function fileNameOf({ titulo, nombre_archivo }: DeliveredDocument): string {
   return titulo.toLowerCase().endsWith(ending.toLowerCase()) ? titulo : titulo + ending;
 }
 
-export function* downloadDocument(
-  api: Api,
-  { document, isAcademic }: ActionFor<'downloadDocumentRequest'>,
-): SagaGenerator<void> {
+export function* downloadDocument(api: Api, action: ActionFor<'downloadDocumentRequest'>): SagaGenerator<void> {
+  const { document, isAcademic } = action;
   const download = isAcademic ? api.downloadDocument : api.downloadDocumentRrhh;
-  yield* fetchDocument({ nombre: fileNameOf(document) }, () => download(document.documento_id));
-  yield* put(DocumentDeliveryActions.downloadDocumentEnd());
+  yield* fetchDocument(action, { nombre: fileNameOf(document) }, () => download(document.documento_id));
 }

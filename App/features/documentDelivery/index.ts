@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { DocumentDeliveryApi } from './DocumentDeliveryApi';
@@ -24,10 +24,10 @@ export const documentDelivery: Feature = {
     latest(DocumentDeliveryTypes.DOCUMENT_TYPES_REQUEST, getDocumentTypes, DocumentDeliveryApi),
     latest(DocumentDeliveryTypes.PROCEEDING_TYPES_REQUEST, getProceedingTypes, DocumentDeliveryApi),
     latest(DocumentDeliveryTypes.DOCUMENT_REQUEST, getDocument, DocumentDeliveryApi),
-    latest(DocumentDeliveryTypes.UPLOAD_DOCUMENT_REQUEST, uploadDocument, DocumentDeliveryApi),
-    latest(DocumentDeliveryTypes.UPDATE_DOCUMENT_REQUEST, updateDocument, DocumentDeliveryApi),
-    latest(DocumentDeliveryTypes.DELETE_DOCUMENT_REQUEST, deleteDocument, DocumentDeliveryApi),
-    latest(DocumentDeliveryTypes.DOWNLOAD_DOCUMENT_REQUEST, downloadDocument, DocumentDeliveryApi),
+    every(DocumentDeliveryTypes.UPLOAD_DOCUMENT_REQUEST, uploadDocument, DocumentDeliveryApi),
+    every(DocumentDeliveryTypes.UPDATE_DOCUMENT_REQUEST, updateDocument, DocumentDeliveryApi),
+    every(DocumentDeliveryTypes.DELETE_DOCUMENT_REQUEST, deleteDocument, DocumentDeliveryApi),
+    every(DocumentDeliveryTypes.DOWNLOAD_DOCUMENT_REQUEST, downloadDocument, DocumentDeliveryApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/DocumentDeliveryScreen'), 'DocumentDeliveryScreen'),

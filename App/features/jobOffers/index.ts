@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { JobOffersApi } from './JobOffersApi';
@@ -20,7 +20,7 @@ export const jobOffers: Feature = {
   bindings: [
     latest(JobOffersTypes.JOB_OFFERS_DATA_REQUEST, getJobOffersData, JobOffersApi),
     latest(JobOffersTypes.JOB_OFFERS_DETAIL_REQUEST, getJobOffersDetail, JobOffersApi),
-    latest(JobOffersTypes.JOB_OFFERS_SUBSCRIBE_REQUEST, jobOffersSubscribe, JobOffersApi),
+    every(JobOffersTypes.JOB_OFFERS_SUBSCRIBE_REQUEST, jobOffersSubscribe, JobOffersApi),
     latest(JobOffersTypes.JOB_OFFERS_TYPES_REQUEST, getJobOffersTypes, JobOffersApi),
     latest(JobOffersTypes.JOB_OFFERS_COUNTRIES_REQUEST, getJobOffersCountries, JobOffersApi),
     latest(JobOffersTypes.JOB_OFFERS_COMPANIES_REQUEST, getJobOffersCompanies, JobOffersApi),

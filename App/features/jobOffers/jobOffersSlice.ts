@@ -31,6 +31,8 @@ type JobOffersState = PublishedListState<'offers', JobOffer> &
   DetailState<JobOfferDetail> & {
     /** The offer that was asked for last. */
     requestCode: JobOffer['codigo_oferta'] | null;
+    /** That request has no answer yet: the next one has to wait. */
+    loadingSubscribe: boolean;
   };
 
 declare module '../../core/store/StoreState' {
@@ -47,6 +49,7 @@ export const jobOffersSlice = defineSlice(
     ...REQUESTS_STATE,
     ...record.INITIAL_STATE,
     requestCode: null,
+    loadingSubscribe: false,
   },
   {
     ...offers.creators,
@@ -65,8 +68,15 @@ export const jobOffersSlice = defineSlice(
     ...lookups.handlers,
     ...narrowing.handlers,
     ...record.handlers,
-    jobOffersSubscribeRequest: (_state, { offerCode = null }) => ({ requestCode: offerCode }),
-    jobOffersSubscribeSuccess: ({ acceptedRequests }) => ({ acceptedRequests: acceptedRequests + 1 }),
+    jobOffersSubscribeRequest: (_state, { offerCode = null }) => ({
+      requestCode: offerCode,
+      loadingSubscribe: true,
+    }),
+    jobOffersSubscribeSuccess: ({ acceptedRequests }) => ({
+      acceptedRequests: acceptedRequests + 1,
+      loadingSubscribe: false,
+    }),
+    jobOffersSubscribeFailure: () => ({ loadingSubscribe: false }),
   },
 );
 

@@ -1,14 +1,16 @@
 import { t } from '../../core/i18n/Translator';
+import { useAppSelector } from '../../core/store/hooks';
 import { useChange } from '../../ui/hooks/useChange';
 import type { JobOffer } from './JobOffersApi';
 import JobOffersActions from './jobOffersSlice';
 
-/** Asks for an offer, from its card or from its own screen. */
+/** Asks for an offer, from its card or from its own screen, unless another one is being asked for. */
 export function useSubscription() {
-  const { send, isRunning } = useChange({ success: t('job_offers_successfull_message') });
+  const isRunning = useAppSelector(({ jobOffers }) => jobOffers.loadingSubscribe);
+  const { send } = useChange({ success: t('job_offers_successfull_message') });
   return {
     isRunning,
-    subscribe: ({ codigo_oferta, tipo_gestion }: JobOffer) =>
-      send(JobOffersActions.jobOffersSubscribeRequest(codigo_oferta, tipo_gestion)),
+    subscribe: ({ codigo_oferta, tipo_gestion, nombre_oferta }: JobOffer) =>
+      send(JobOffersActions.jobOffersSubscribeRequest(codigo_oferta, tipo_gestion), nombre_oferta),
   };
 }

@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { CommunicationMailboxApi } from './CommunicationMailboxApi';
@@ -12,7 +12,7 @@ export const mailbox: Feature = {
   slices: [communicationMailboxSlice],
   bindings: [
     latest(CommunicationMailboxTypes.TOPICS_MAILBOX_REQUEST, getTopics, CommunicationMailboxApi),
-    latest(CommunicationMailboxTypes.CREATE_RELEASE_MAILBOX_REQUEST, createRelease, CommunicationMailboxApi),
+    every(CommunicationMailboxTypes.CREATE_RELEASE_MAILBOX_REQUEST, createRelease, CommunicationMailboxApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/CommunicationMailboxScreen'), 'CommunicationMailboxScreen'),

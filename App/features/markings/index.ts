@@ -22,9 +22,9 @@ export const markings: Feature = {
     latest(MarkingsTypes.MARKING_TYPES_REQUEST, getMarkingTypes, MarkingsApi),
     every(MarkingsTypes.MARKINGS_REQUEST, getMarkings, MarkingsApi),
     latest(MarkingsTypes.MARKINGS_SUMMARY_REQUEST, getMarkingsSummary, MarkingsApi),
-    latest(MarkingsTypes.MARKINGS_ADD_REQUEST, addMarking, MarkingsApi),
-    latest(MarkingsTypes.MARKINGS_DELETE_REQUEST, deleteMarking, MarkingsApi),
-    latest(MarkingsTypes.MARKINGS_EDIT_REQUEST, editMarking, MarkingsApi),
+    every(MarkingsTypes.MARKINGS_ADD_REQUEST, addMarking, MarkingsApi),
+    every(MarkingsTypes.MARKINGS_DELETE_REQUEST, deleteMarking, MarkingsApi),
+    every(MarkingsTypes.MARKINGS_EDIT_REQUEST, editMarking, MarkingsApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/MarkingsScreen'), 'MarkingsScreen'),

@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { lazyWidget } from '../../navigation/widgets/lazyWidget';
@@ -13,7 +13,7 @@ export const marks: Feature = {
     latest(MarksTypes.MARKS_PERIODS_REQUEST, getMarksPeriods, MarksApi),
     latest(MarksTypes.MARKS_REQUEST, getMarks, MarksApi),
     latest(MarksTypes.WIDGET_MARKS_REQUEST, getWidgetMarks, MarksApi),
-    latest(MarksTypes.REQUEST_REVISION_REQUEST, requestRevision, MarksApi),
+    every(MarksTypes.REQUEST_REVISION_REQUEST, requestRevision, MarksApi),
   ],
   routes: { [ScreenCodes.academic.marks.main]: lazyScreen(() => import('./screens/MarksScreen'), 'MarksScreen') },
   widgets: { marks: lazyWidget(() => import('./widgets/Marks'), 'Marks') },

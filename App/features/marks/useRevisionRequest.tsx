@@ -40,7 +40,10 @@ export function useRevisionRequest(reload: () => void) {
         onCancel={close}
         onConfirm={() => {
           close();
-          send(MarksActions.requestRevisionRequest(subject && currentCall(subject)?.codigo_linea_acta));
+          send(
+            MarksActions.requestRevisionRequest(subject && currentCall(subject)?.codigo_linea_acta),
+            subject?.nombre_asignatura,
+          );
         }}
       />
     ),

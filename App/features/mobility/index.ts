@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { MobilityGrantsApi } from './MobilityGrantsApi';
@@ -21,7 +21,7 @@ export const mobility: Feature = {
   bindings: [
     latest(MobilityGrantsTypes.MOBILITY_GRANTS_SUBJECTS_REQUEST, getMobilityGrantsSubjects, MobilityGrantsApi),
     latest(MobilityGrantsTypes.MOBILITY_GRANTS_STUDY_PLANS_REQUEST, getMobilityGrantsStudyPlans, MobilityGrantsApi),
-    latest(MobilityGrantsTypes.MOBILITY_GRANTS_SUBSCRIBE_REQUEST, mobilityGrantsSubscribe, MobilityGrantsApi),
+    every(MobilityGrantsTypes.MOBILITY_GRANTS_SUBSCRIBE_REQUEST, mobilityGrantsSubscribe, MobilityGrantsApi),
     latest(MobilityGrantsTypes.MOBILITY_GRANTS_TYPES_REQUEST, getMobilityGrantsTypes, MobilityGrantsApi),
     latest(MobilityGrantsTypes.MOBILITY_GRANTS_COUNTRIES_REQUEST, getMobilityGrantsCountries, MobilityGrantsApi),
     latest(MobilityGrantsTypes.MOBILITY_GRANTS_UNIVERSITIES_REQUEST, getMobilityGrantsUniversities, MobilityGrantsApi),

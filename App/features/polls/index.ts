@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { PollsApi } from './PollsApi';
@@ -15,7 +15,7 @@ export const polls: Feature = {
     // The list tells how far each poll is answered.
     latest(PollsTypes.SAVE_SUCCESS, getPollTypes, PollsApi),
     latest(PollsTypes.POLLS_REQUEST, getPolls, PollsApi),
-    latest(PollsTypes.SAVE_REQUEST, savePoll, PollsApi),
+    every(PollsTypes.SAVE_REQUEST, savePoll, PollsApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/PollsScreen'), 'PollsScreen'),

@@ -8,7 +8,9 @@ import { call } from 'typed-redux-saga';
 import { API } from '../../core/api/API';
 import { Refusal } from '../../core/api/failure';
 import ConfigActions from '../../core/config/configSlice';
-import { latest } from '../../core/store/bindings';
+import type { Action } from '../../core/store/action';
+import { every } from '../../core/store/bindings';
+import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../core/store/openFeatures';
 import { useChange } from '../../ui/hooks/useChange';
 import { ToastPlace } from '../../ui/messages/ToastPlace';
@@ -26,11 +28,25 @@ function Poll() {
   return <Text onPress={() => poll.send({ type: 'SAVE_REQUEST' })}>{poll.isRunning ? 'Saving' : 'Save'}</Text>;
 }
 
-const savePoll = () =>
+/** The hours of one day, as one types them. */
+const hours = (day: string, count: number) => ({ type: 'SAVE_REQUEST', day, count });
+
+function TimeSheet() {
+  const day = useChange({ success: 'Saved!' });
+  return (
+    <>
+      <Text onPress={() => day.send(hours('Monday', 7), 'Monday')}>Save Monday</Text>
+      <Text onPress={() => day.send(hours('Tuesday', 8), 'Tuesday')}>Save Tuesday</Text>
+      {day.isRunning && <Text>Saving</Text>}
+    </>
+  );
+}
+
+const savePoll = (request: Action) =>
   changeWith(
     (error) => ({ type: 'SAVE_FAILURE', error }),
     function* () {
-      const { data } = yield* call(API.post<{ success?: boolean; message?: string }>, '/polls', {});
+      const { data } = yield* call(API.post<{ success?: boolean; message?: string }>, '/polls', { body: request });
       if (!data.success) throw new Refusal(data);
       return { type: 'SAVE_SUCCESS', message: data.message };
     },
@@ -41,7 +57,7 @@ const refusedWith = (body: unknown, statusCode = 400) =>
 beforeEach(() => onSuccess.mockClear());
 
 async function open() {
-  const feature = { slices: [], bindings: [latest('SAVE_REQUEST', savePoll)] };
+  const feature = { slices: [], bindings: [every('SAVE_REQUEST', savePoll)] };
   const { store, answers, calls } = await openFeatures([feature]);
   const navigation = createNavigationContainerRef<ParamListBase>();
   render(
@@ -51,6 +67,7 @@ async function open() {
           <Stack.Screen name="poll" component={Poll} />
           <Stack.Screen name="other">{() => null}</Stack.Screen>
           <Stack.Screen name="otherPoll" component={Poll} />
+          <Stack.Screen name="timeSheet" component={TimeSheet} />
         </Stack.Navigator>
       </NavigationContainer>
       <SafeAreaProvider initialMetrics={screenMetrics}>
@@ -113,13 +130,70 @@ test('a change is sent once, told on the screen in front, and acted on when the 
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
-test('what is not sent, because the change of another screen is on its way, is told as a failure', async () => {
+test('the same change from another screen is sent once, and both go on when it has succeeded', async () => {
   const { answers, calls, navigation, settle } = await open();
-  answers['/polls'] = () => new Promise(() => undefined);
+  let answer: (data: object) => void = () => undefined;
+  answers['/polls'] = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
   fireEvent.press(screen.getByText('Save'));
   act(() => navigation.navigate('otherPoll'));
   fireEvent.press(screen.getByText('Save'));
   await settle();
+  answer({ success: true });
+  await settle();
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  act(() => navigation.goBack());
+  expect(onSuccess).toHaveBeenCalledTimes(2);
   expect(calls).toHaveLength(1);
-  expect(screen.getByText('Answer every question')).toBeTruthy();
+});
+
+const [seven, eight] = [hours('Monday', 7), hours('Monday', 8)];
+const tuesday = hours('Tuesday', 7);
+test.each([
+  ['pressed twice', [seven, seven], [seven]],
+  ['changed and changed back', [seven, eight, seven], [seven, eight, seven]],
+  ['pressed again after another one', [seven, tuesday, seven], [seven, tuesday]],
+])('what is %s is sent as often as it makes a difference, one after the other', async (_what, pressed, sent) => {
+  const { store, answers, calls, settle } = await open();
+  let running = 0;
+  answers['/polls'] = async () => {
+    running += 1;
+    await Promise.resolve();
+    expect(running).toBe(1);
+    running -= 1;
+    return { success: calls.length > 1 };
+  };
+  for (const request of pressed) sendChange(store.dispatch, request, () => undefined, request.day);
+  await settle();
+  expect(calls.map(({ body }) => body)).toEqual(sent);
+});
+
+test('a change that waited is sent after a refusal, and each outcome has its name and the time to be read', async () => {
+  const { answers, navigation } = await open();
+  jest.useFakeTimers();
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  act(() => navigation.navigate('timeSheet'));
+  answers['/polls'] = ({ body }: { body: { day: string } }) =>
+    body.day === 'Monday' ? { success: false, message: 'Too late' } : { success: true };
+  fireEvent.press(screen.getByText('Save Monday'));
+  fireEvent.press(screen.getByText('Save Tuesday'));
+  expect(screen.getByText('Saving')).toBeTruthy();
+  await pass(100);
+  expect(screen.queryByText('Saving')).toBeNull();
+  expect([screen.getByText('Monday'), screen.getByText('Too late')]).toHaveLength(2);
+  await pass(2500);
+  expect([screen.getByText('Tuesday'), screen.getByText('Saved!')]).toHaveLength(2);
+  jest.useRealTimers();
+});
+
+test('what waits when the person signs out is not sent', async () => {
+  const { store, answers, calls, settle } = await open();
+  answers['/polls'] = { success: true };
+  sendChange(store.dispatch, seven, () => undefined, 'Monday');
+  sendChange(store.dispatch, tuesday, () => undefined, 'Tuesday');
+  store.dispatch({ type: 'LOGOUT_SUCCESS' });
+  await settle();
+  expect(calls.map(({ body }) => body)).toEqual([seven]);
 });

@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { lazyWidget } from '../../navigation/widgets/lazyWidget';
@@ -28,7 +28,7 @@ export const spacesUse: Feature = {
     latest(SpacesUseTypes.SPACES_OCCUPANCY_REQUEST, getSpacesOccupancy, SpacesUseApi),
     latest(SpacesUseTypes.SPACES_REQUEST, getSpaces, SpacesUseApi),
     latest(SpacesUseTypes.SPACE_DETAIL_REQUEST, getSpaceDetail, SpacesUseApi),
-    latest(SpacesUseTypes.SELECT_SPACE_REQUEST, selectSpace, SpacesUseApi),
+    every(SpacesUseTypes.SELECT_SPACE_REQUEST, selectSpace, SpacesUseApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/SpacesUseScreen'), 'SpacesUseScreen'),

@@ -5,7 +5,7 @@ import SpacesUseActions from './spacesUseSlice';
 /** Takes, releases or reserves a workplace, and tells the outcome on the screen in front. */
 export function useSpaceAction(onSuccess?: () => void) {
   const change = useChange({ onSuccess });
-  const selectAction: SelectAction = ({ codigo_espacio }, action) =>
-    change.send(SpacesUseActions.selectSpaceRequest(codigo_espacio, action));
+  const selectAction: SelectAction = ({ codigo_espacio, nombre_espacio }, action) =>
+    change.send(SpacesUseActions.selectSpaceRequest(codigo_espacio, action), nombre_espacio);
   return { selectAction, isRunning: change.isRunning };
 }

@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { TrainingApi } from './TrainingApi';
@@ -14,7 +14,7 @@ export const training: Feature = {
     latest(TrainingTypes.TRAINING_REQUEST, getTraining, TrainingApi),
     latest(TrainingTypes.TRAINING_PERIODS_REQUEST, getTrainingPeriods, TrainingApi),
     latest(TrainingTypes.TRAINING_DETAIL_REQUEST, getTrainingDetail, TrainingApi),
-    latest(TrainingTypes.TRAINING_REQUEST_REQUEST, requestTraining, TrainingApi),
+    every(TrainingTypes.TRAINING_REQUEST_REQUEST, requestTraining, TrainingApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/TrainingScreen'), 'TrainingScreen'),

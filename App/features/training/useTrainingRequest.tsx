@@ -39,6 +39,7 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion'], 
     },
   });
   return {
+    isRunning,
     ask(chosen: TrainingEdition['clave_edicion']) {
       isSent.current = false;
       setEditionId(chosen);

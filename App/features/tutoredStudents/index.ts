@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../core/screenCodes';
-import { latest } from '../../core/store/bindings';
+import { every, latest } from '../../core/store/bindings';
 import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { DownloadsApi } from '../shared/downloads/DownloadsApi';
@@ -27,8 +27,8 @@ export const tutoredStudents: Feature = {
       TutoredStudentsApi,
       DownloadsApi,
     ),
-    latest(EDIT_TUTORED_OBSERVATION_REQUEST, workflows.editTutoredObservations, TutoredStudentsApi),
-    latest(REMOVE_TUTORED_OBSERVATION_REQUEST, workflows.removeTutoredObservations, TutoredStudentsApi),
+    every(EDIT_TUTORED_OBSERVATION_REQUEST, workflows.editTutoredObservations, TutoredStudentsApi),
+    every(REMOVE_TUTORED_OBSERVATION_REQUEST, workflows.removeTutoredObservations, TutoredStudentsApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/TutoredStudentsScreen'), 'TutoredStudentsScreen'),

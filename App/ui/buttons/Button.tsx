@@ -19,6 +19,7 @@ export interface ButtonProps {
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   activeFlex?: boolean;
+  disabled?: boolean;
   accessibityText?: string;
 }
 
@@ -34,12 +35,14 @@ export function Button({
   labelStyle,
   style,
   activeFlex,
+  disabled,
   accessibityText,
 }: ButtonProps) {
   const { theme, secondaryLight } = useTheme();
   const { colors } = theme;
   const styles = useStyles(ButtonStyles);
-  const color = textIconColor === colors.white && secondaryLight ? colors.black : textIconColor;
+  const activeColor = textIconColor === colors.white && secondaryLight ? colors.black : textIconColor;
+  const color = disabled ? colors.general_2 : activeColor;
   const look = { small, size: iconSize, strokeWidth, color };
   return (
     <Touchable
@@ -47,6 +50,7 @@ export function Button({
       onPress={onPress}
       activeOpacity={onPress ? 0.5 : 1}
       activeFlex={activeFlex}
+      disabled={disabled}
       accessibityText={accessibityText}
     >
       {icon && <ThemeIcon {...look} icon={icon} />}

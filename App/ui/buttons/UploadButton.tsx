@@ -4,7 +4,7 @@ import { Button, type ButtonProps } from './Button';
 
 export type UploadButtonProps = Pick<
   ButtonProps,
-  'onPress' | 'label' | 'labelStyle' | 'icon' | 'small' | 'iconSize' | 'style'
+  'onPress' | 'label' | 'labelStyle' | 'icon' | 'small' | 'iconSize' | 'disabled' | 'style'
 >;
 
 export function UploadButton({ icon, ...props }: UploadButtonProps) {

@@ -97,7 +97,12 @@ export function FileCard({
       <View style={styles.buttons}>
         {showDelete && <DeleteButton onPress={onPressDelete} />}
         {showUpload && (
-          <UploadButton icon={images.fileRefresh} iconSize={dimensions.icon_size} onPress={onPressUpload} />
+          <UploadButton
+            icon={images.fileRefresh}
+            iconSize={dimensions.icon_size}
+            onPress={onPressUpload}
+            disabled={!onPressUpload}
+          />
         )}
         {showDownload && <DownloadButton onPress={onPressDownload} />}
       </View>

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import type { Action } from '../../core/store/action';
@@ -30,15 +30,15 @@ const wordsOf = ({ type: _type, ...payload }: Action) =>
  *     const poll = useChange({ success: t('modal_saved'), onSuccess: reload });
  *     <FullButton title={t('save_button')} onPress={() => poll.send(PollsActions.saveRequest(id, answers))} />
  *
- * A press while the same change is on its way does nothing. Where another screen has sent that one, the press is told as
- * a failure.
+ * A press while the same change is on its way does nothing; another change waits for its turn. Where several things can be
+ * changed one after another, the second argument of `send` is what people call this one, and its toast begins with it.
  */
 export function useChange(options: ChangeOptions) {
   const dispatch = useAppDispatch();
   const navigation = use(NavigationContext);
   const latest = useLatest({ ...options, isConnected: useIsConnected() });
-  const [isRunning, setIsRunning] = useState(false);
-  const isSending = useRef(false);
+  /** How many it has sent that aren't answered yet. */
+  const [count, setCount] = useState(0);
   const isMounted = useRef(false);
   useEffect(() => {
     isMounted.current = true;
@@ -47,40 +47,40 @@ export function useChange(options: ChangeOptions) {
     };
   }, []);
 
+  const isFinishDue = useRef(false);
   const finish = () => {
-    if (!isMounted.current) return;
+    if (!isMounted.current || isFinishDue.current) return;
     if (!navigation || navigation.isFocused()) {
       latest.current.onSuccess?.();
       return;
     }
+    isFinishDue.current = true;
     const stop = navigation.addListener('focus', () => {
       stop();
+      isFinishDue.current = false;
       finish();
     });
   };
 
-  const tellOutcome = (hasSucceeded: boolean, words?: string) => {
+  const tellOutcome = (hasSucceeded: boolean, words?: string, about?: string) => {
     const { success, failure, tell, isConnected } = latest.current;
     const reason = isConnected ? (failure ?? t('update_error')) : t('no_internet');
     const text2 = words ?? (hasSucceeded ? success : reason);
     const isInFront = isMounted.current && (!navigation || navigation.isFocused());
-    if (text2) (isInFront && tell ? tell : showToast)({ type: hasSucceeded ? 'success' : 'error', text2 });
+    if (!text2) return;
+    const outcome = { type: hasSucceeded ? 'success' : 'error', text1: about, text2 } as const;
+    (isInFront && tell ? tell : showToast)(outcome);
   };
 
-  const end = (answer: Action, hasSucceeded: boolean) => {
-    isSending.current = false;
-    setIsRunning(false);
-    tellOutcome(hasSucceeded, wordsOf(answer));
+  // The same function at each press, by which a second one is known.
+  const end = useCallback((answer: Action, hasSucceeded: boolean, about?: string) => {
+    setCount((last) => last - 1);
+    tellOutcome(hasSucceeded, wordsOf(answer), about);
     if (hasSucceeded) finish();
-  };
+  }, []);
 
-  const send = (request: Action) => {
-    if (sendChange(dispatch, request, end)) {
-      isSending.current = true;
-      setIsRunning(true);
-    } else if (!isSending.current) {
-      tellOutcome(false);
-    }
+  const send = (request: Action, about?: string | null) => {
+    if (sendChange(dispatch, request, end, about ?? undefined)) setCount((last) => last + 1);
   };
-  return { send, isRunning };
+  return { send, isRunning: count > 0 };
 }

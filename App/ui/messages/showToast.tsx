@@ -1,7 +1,9 @@
+import isEqual from 'fast-deep-equal';
 import { useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
+import { startTimeout } from '../../platform/timers';
 import { useOnSuccess } from '../hooks/useOnSuccess';
 import { Toast, type ToastHandle, type ToastOptions } from './Toast';
 import { fillToastPlace } from './ToastPlace';
@@ -22,5 +24,24 @@ function FrontToast({ options }: { options: ToastOptions }) {
   return <Toast ref={toast} position={HEIGHT + dimensions.bottom_tabs_padding + bottom} />;
 }
 
-/** Shows the toast over the screen in front, whichever that is by now. */
-export const showToast = (options: ToastOptions): void => fillToastPlace(<FrontToast options={options} />);
+const READING_TIME = 2500;
+
+/** The last toast with a title, and until when it is left alone. */
+let titled: ToastOptions | undefined;
+let readBy = 0;
+
+/**
+ * Shows the toast over the screen in front, whichever that is by now. A title names one thing among several, whose
+ * outcomes may come in quick succession: each has the time to be read.
+ */
+export function showToast(options: ToastOptions): void {
+  const show = () => fillToastPlace(<FrontToast options={options} />);
+  let wait = 0;
+  if (options.text1 && !isEqual(options, titled)) {
+    wait = Math.max(readBy - Date.now(), 0);
+    titled = options;
+    readBy = Date.now() + wait + READING_TIME;
+  }
+  if (wait > 0) startTimeout(show, wait);
+  else show();
+}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -56,13 +56,16 @@ export function AbsencesPermissionsAddRequestScreen() {
   const [isWaiting, setIsWaiting] = useState(false);
 
   const dispatch = useAppDispatch();
-  const [begun] = useState(() => currentState().absencesPermissions.draft ?? EMPTY);
+  const id = useId();
+  const [{ form, filled: begun }] = useState(
+    () => currentState().absencesPermissions.drafts.at(-1) ?? { form: id, filled: EMPTY },
+  );
   const { collective, type, collectiveTags, typeSelector, ...leave } = useAbsenceType(begun);
   const isOpen = leave.wasChosen && !leave.message;
   const exercises = useExercises(collective, type, begun.period);
   const [filled, setFilled] = useState(begun);
   const { dates, time, typedDays, reason, file } = filled;
-  // Until one has filled in something oneself, the draft may be that of a request refused meanwhile.
+  // What the form fills in by itself is no draft.
   const [isOwn, setIsOwn] = useState(begun !== EMPTY);
   const fill = (changes: Partial<AbsenceDraft>) => {
     setIsOwn(true);
@@ -75,11 +78,11 @@ export function AbsencesPermissionsAddRequestScreen() {
     exercises.choosePeriod(undefined);
   }
   const { period } = exercises;
+  // Until the years have come, the one that was chosen stays in the draft.
+  const kept = type === begun.type ? begun.period : undefined;
+  const draft = { ...filled, collective, period: period ?? kept };
   useEffect(() => {
-    // Until the years have come, the one that was chosen stays in the draft.
-    const kept = type === begun.type ? begun.period : undefined;
-    const draft = { ...filled, collective, period: period ?? kept };
-    if (isOwn) dispatch(AbsencesPermissionsActions.absenceDraftChanged(draft));
+    if (isOwn) dispatch(AbsencesPermissionsActions.absenceDraftChanged(form, draft));
   }, [isOwn, filled, collective, period]);
 
   const days = useDurationDays({ collective, type, dates, ...exercises });
@@ -87,15 +90,17 @@ export function AbsencesPermissionsAddRequestScreen() {
 
   const request = useChange({ success: t('modal_saved') });
   const isLoading = leave.isLoading || exercises.isLoading || days.isLoading;
-  const save = () =>
+  const save = () => {
+    const { startDate, endDate } = dates;
     request.send(
-      AbsencesPermissionsActions.absencesPermissionsSaveRequest({
-        collective,
-        typeId: type?.id_ausencia,
-        period,
-        ...{ startDate: dates.startDate, endDate: dates.endDate, time, durationDays, reason, file },
-      }),
+      AbsencesPermissionsActions.absencesPermissionsSaveRequest(
+        { collective, typeId: type?.id_ausencia, period, startDate, endDate, time, durationDays, reason, file },
+        { form, filled: draft },
+      ),
+      type?.nombre_ausencia,
     );
+    dispatch(AbsencesPermissionsActions.absenceDraftChanged(form, null));
+  };
 
   const isHours = takesHours(type);
   const { counts } = exercises;
@@ -174,7 +179,7 @@ export function AbsencesPermissionsAddRequestScreen() {
       {isOpen && (
         <BottomCard getHeight={setCardHeight}>
           {/* What the request needs may still be on its way. */}
-          <FullButton title={t('save_button')} isActive={!isLoading} onPress={save} />
+          <FullButton title={t('save_button')} isActive={!isLoading && !request.isRunning} onPress={save} />
         </BottomCard>
       )}
       {(isLoading || request.isRunning || isWaiting) && <Loading />}

@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
+import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
@@ -137,7 +138,12 @@ export function AssistControlRollCallScreen() {
         <SaveRollCall
           students={students}
           rollCall={rollCall}
-          save={(entries) => saving.send(AssistControlActions.assistControlUpdateStudentsRequest(entries, question))}
+          save={(entries) =>
+            saving.send(
+              AssistControlActions.assistControlUpdateStudentsRequest(entries, question),
+              parseFullDateReducedFormat(question.day),
+            )
+          }
         />
       )}
       {saving.isRunning && <Loading />}

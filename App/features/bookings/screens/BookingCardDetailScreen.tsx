@@ -109,7 +109,9 @@ export function BookingCardDetailScreen() {
         <>
           <BookingDeleteModal
             ref={deleteModal}
-            onPressDelete={() => cancellation.send(BookingActions.bookingDeleteRequest(code))}
+            onPressDelete={() =>
+              cancellation.send(BookingActions.bookingDeleteRequest(code), record?.nombre_aula_completo)
+            }
           />
           <BookingEditModal
             ref={editModal}
@@ -118,7 +120,7 @@ export function BookingCardDetailScreen() {
             isSaving={correction.isRunning}
             save={(edit) => {
               sentReason.current = edit;
-              correction.send(BookingActions.bookingModifyRequest(code, edit));
+              correction.send(BookingActions.bookingModifyRequest(code, edit), record?.nombre_aula_completo);
             }}
           />
         </>

@@ -135,7 +135,9 @@ export function BookingSpacesScreen() {
           )}
           <FullButton
             title={t('send_booking_request')}
-            isActive={isComplete(times) && hasReason && !!reason && (!isForTeaching || !!teaching.course)}
+            isActive={
+              isComplete(times) && hasReason && !!reason && (!isForTeaching || !!teaching.course) && !request.isRunning
+            }
             onPress={send}
           />
         </View>

@@ -73,7 +73,6 @@ export function DocumentDeliveryCard({ data, isAcademic, isManaged }: DocumentDe
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const isDownloading = useAppSelector(({ documentDelivery }) => documentDelivery.downloading === data);
 
   const { titulo, subtitulo, descripcion, desestado: state, documento_id: fileId } = data;
   const rows = (isAcademic ? academicRows : staffRows).filter(({ states }) => !states || states.includes(state ?? ''));
@@ -88,9 +87,7 @@ export function DocumentDeliveryCard({ data, isAcademic, isManaged }: DocumentDe
       documentId: data.id_documento_modulo,
       webview,
     });
-  const download = () => {
-    if (!isDownloading) dispatch(DocumentDeliveryActions.downloadDocumentRequest(data, isAcademic));
-  };
+  const download = () => dispatch(DocumentDeliveryActions.downloadDocumentRequest(data, isAcademic));
   return (
     <RequestCard
       status={isAcademic && !!state && <DocumentStatus state={state} />}

@@ -74,6 +74,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
 
   const save = useDocumentChange(t('modal_saved'), t(isNew ? 'created' : 'updated'));
   const removal = useDocumentChange(t('modal_deleted'), t('deleted'));
+  const name = document?.titulo || (ownType ?? chosenType)?.desc_tipodocumento;
   const isRunning = save.isRunning || removal.isRunning;
   const isComplete = isAgreed && (mode === 'edit' || !!file) && (!isNew || !!chosenType);
   const send = () => {
@@ -82,6 +83,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
       document
         ? DocumentDeliveryActions.updateDocumentRequest({ ...filled, document })
         : DocumentDeliveryActions.uploadDocumentRequest({ ...filled, document: null, documentType: chosenType }),
+      name,
     );
   };
 
@@ -89,7 +91,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   const askToDelete = () =>
     question.current?.open(
       t('document_delivery_delete_modal', { document: ownType?.desc_tipodocumento || document?.titulo || '' }),
-      () => removal.send(DocumentDeliveryActions.deleteDocumentRequest(document?.id_documento_modulo)),
+      () => removal.send(DocumentDeliveryActions.deleteDocumentRequest(document?.id_documento_modulo), name),
     );
   return (
     <>

@@ -45,14 +45,14 @@ export function DocumentDeliveryScreen() {
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const isConnected = useIsConnected();
-  const { documents, refusal, proceedingTypes, changeCount, downloading } = useSlice(
+  const { documents, refusal, proceedingTypes, changeCount } = useSlice(
     'documentDelivery',
     'documents',
     'refusal',
     'proceedingTypes',
     'changeCount',
-    'downloading',
   );
+  const isOpeningFile = useAppSelector(({ downloads }) => downloads.loading);
   const screens = useAppSelector(({ user }) => user.availableScreens);
   const isManaged = useAppSelector(({ config }) => config.appConfig?.documentManager?.allowDocumentManagement === 'on');
   const isStudent = !!screens?.includes(documentDeliveryTabs.ac);
@@ -124,7 +124,7 @@ export function DocumentDeliveryScreen() {
           style={styles.add}
         />
       )}
-      {downloading && <Loading />}
+      {isOpeningFile && <Loading />}
     </PublishedList>
   );
 }

@@ -36,14 +36,13 @@ export function DocumentsScreen() {
   const { title, configKey, downloadType, downloadApi, ...rest } = documentLists[route];
   const downloadCategory = 'downloadCategory' in rest ? rest.downloadCategory : undefined;
   const stateKey = downloadLists[downloadType];
-  const { loading, loadingWaitingFile, downloadIndex, ...lists } = useSlice(
+  const { loading, asked, ...lists } = useSlice(
     'downloads',
     stateKey,
     `${stateKey}_hasMorePages`,
     `${stateKey}_isServiceError`,
     'loading',
-    'loadingWaitingFile',
-    'downloadIndex',
+    'asked',
   );
   const isPrepared = useAppSelector(({ config }) => config.appConfig?.downloadTypes?.[configKey] === PREPARED.key);
 
@@ -100,7 +99,7 @@ export function DocumentsScreen() {
           subtitle={item.detalle}
           onPress={() => download(item)}
           downloadWaiting={isPrepared}
-          loadingWaiting={loadingWaitingFile && downloadIndex === markOf(item)}
+          loadingWaiting={asked.some(({ index }) => index === markOf(item))}
           style={styles.card}
         />
       )}

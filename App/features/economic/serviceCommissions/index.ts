@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../../core/screenCodes';
-import { latest } from '../../../core/store/bindings';
+import { every, latest } from '../../../core/store/bindings';
 import type { Feature } from '../../../navigation/feature';
 import { lazyScreen } from '../../../navigation/lazyScreen';
 import { lazyWidget } from '../../../navigation/widgets/lazyWidget';
@@ -43,11 +43,6 @@ const workflows = [
   [SERVICE_COMMISSIONS_REQUEST, getServiceCommissions],
   [SERVICE_COMMISSIONS_WIDGET_REQUEST, getServiceCommissionsWidget],
   [SERVICE_COMMISSIONS_DETAIL_REQUEST, getServiceCommissionsDetail],
-  [SERVICE_COMMISSIONS_ADD_REQUEST, addServiceCommission],
-  [SERVICE_COMMISSIONS_EDIT_REQUEST, editServiceCommission],
-  [SERVICE_COMMISSIONS_DELETE_REQUEST, deleteServiceCommission],
-  [SERVICE_COMMISSIONS_ADD_DOCUMENT_REQUEST, addDocumentServiceCommission],
-  [SERVICE_COMMISSIONS_DELETE_DOCUMENT_REQUEST, deleteDocumentServiceCommission],
   [SERVICE_COMMISSIONS_COUNTRIES_REQUEST, getServiceCommissionsCountries],
   [SERVICE_COMMISSIONS_LOCATIONS_REQUEST, getServiceCommissionsLocations],
   [SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_REQUEST, getServiceCommissionsLocationsProposedSources],
@@ -59,11 +54,22 @@ const workflows = [
   [SERVICE_COMMISSIONS_STATUSES_REQUEST, getServiceCommissionsStatuses],
 ] as const;
 
+const changes = [
+  [SERVICE_COMMISSIONS_ADD_REQUEST, addServiceCommission],
+  [SERVICE_COMMISSIONS_EDIT_REQUEST, editServiceCommission],
+  [SERVICE_COMMISSIONS_DELETE_REQUEST, deleteServiceCommission],
+  [SERVICE_COMMISSIONS_ADD_DOCUMENT_REQUEST, addDocumentServiceCommission],
+  [SERVICE_COMMISSIONS_DELETE_DOCUMENT_REQUEST, deleteDocumentServiceCommission],
+] as const;
+
 const { main, detail, filters, editTravel, countries, locations } = ScreenCodes.economic.serviceCommisions;
 
 export const serviceCommissions: Feature = {
   slices: [serviceCommissionsSlice],
-  bindings: workflows.map(([type, workflow]) => latest(type, workflow, ServiceCommissionsApi)),
+  bindings: [
+    ...workflows.map(([type, workflow]) => latest(type, workflow, ServiceCommissionsApi)),
+    ...changes.map(([type, workflow]) => every(type, workflow, ServiceCommissionsApi)),
+  ],
   routes: {
     [main]: lazyScreen(() => import('./screens/ServiceCommissionsScreen'), 'ServiceCommissionsScreen'),
     [detail]: lazyScreen(() => import('./screens/ServiceCommissionsDetailScreen'), 'ServiceCommissionsDetailScreen'),

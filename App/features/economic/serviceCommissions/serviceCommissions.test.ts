@@ -95,17 +95,13 @@ test('what is saved needs a yes, what is deleted an empty answer, and refusals b
   expect(store.getState().serviceCommissions.changedCommissions).toBe(2);
 
   // The texts of a trip on its way are there again when it is refused, and don't get into the next one.
-  const add = ServiceCommissionsActions.serviceCommissionsAddRequest(trip);
-  const getDraft = () => store.getState().serviceCommissions.draft;
-  store.dispatch(ServiceCommissionsActions.setServiceCommissionsDraft({ summary: 'Fair' }));
-  const refused = send(TRIPS, { success: false }, add);
-  expect(getDraft()).toBeNull();
-  await refused;
-  expect(getDraft()).toEqual({ summary: 'Fair' });
-  const saved = send(TRIPS, { success: true }, add);
-  store.dispatch(ServiceCommissionsActions.setServiceCommissionsDraft({ summary: 'Archives' }));
-  await saved;
-  expect(getDraft()).toEqual({ summary: 'Archives' });
+  const draft = { form: 'first', filled: { summary: 'Fair' } };
+  const add = ServiceCommissionsActions.serviceCommissionsAddRequest(trip, draft);
+  const getDrafts = () => store.getState().serviceCommissions.drafts;
+  expect(await send(TRIPS, { success: true }, add)).toEqual([true]);
+  expect(getDrafts()).toEqual([]);
+  await send(TRIPS, { success: false }, add);
+  expect(getDrafts()).toEqual([draft]);
 });
 
 test.each([

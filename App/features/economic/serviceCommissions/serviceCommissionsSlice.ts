@@ -3,7 +3,14 @@ import type { DescribedFile } from '../../../ui/fields/UploadModal';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
 import { lookupLists } from '../../shared/lookups/lookups';
-import { type DraftState, NO_DRAFT, sendDraft, takeDraftBack } from '../../shared/sentDraft';
+import {
+  changeDraft,
+  type DraftState,
+  type FormDraft,
+  NO_DRAFTS,
+  sendDraft,
+  takeDraftBack,
+} from '../../shared/sentDraft';
 import type {
   CommissionCountry,
   CommissionDocument,
@@ -99,7 +106,7 @@ export const serviceCommissionsSlice = defineSlice(
     isDetailServiceError: false,
     changedCommissions: 0,
     chosenLocation: null,
-    ...NO_DRAFT,
+    ...NO_DRAFTS,
   },
   {
     ...lists.creators,
@@ -112,7 +119,10 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDetailSuccess: (detail: ServiceCommission) => ({ detail }),
     serviceCommissionsDetailFailure: (error: string) => ({ error }),
     serviceCommissionsDetailReset: () => ({}),
-    serviceCommissionsAddRequest: (commission: CommissionInput) => ({ commission }),
+    serviceCommissionsAddRequest: (commission: CommissionInput, draft?: FormDraft<TripTexts>) => ({
+      commission,
+      draft,
+    }),
     serviceCommissionsAddSuccess: (response?: string | null) => ({ response }),
     serviceCommissionsAddFailure: (error?: string) => ({ error }),
     serviceCommissionsEditRequest: (commission: CommissionInput) => ({ commission }),
@@ -131,7 +141,7 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDeleteDocumentSuccess: () => ({}),
     serviceCommissionsDeleteDocumentFailure: (error?: string) => ({ error }),
     setServiceCommissionsLocation: (chosenLocation: ChosenLocation | null) => ({ chosenLocation }),
-    setServiceCommissionsDraft: (draft: TripTexts | null) => ({ draft }),
+    setServiceCommissionsDraft: (form: string, filled: TripTexts | null) => ({ form, filled }),
   },
   {
     ...lists.handlers,
@@ -155,7 +165,7 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsEditSuccess: countChange,
     serviceCommissionsDeleteSuccess: countChange,
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
-    setServiceCommissionsDraft: (_state, { draft }) => ({ draft }),
+    setServiceCommissionsDraft: changeDraft,
   },
 );
 

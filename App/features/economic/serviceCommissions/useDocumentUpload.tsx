@@ -19,12 +19,11 @@ export function useDocumentUpload({ onSuccess, ...options }: ChangeOptions = {})
     },
   });
   return {
+    /** Meanwhile no other file can be chosen: what is typed for it would go when the first one has arrived. */
     isRunning,
     /** The trip that a file was sent to last. */
     uploadingId,
     openModalUpload(id: Id) {
-      // A second file would not be sent, and what is typed for it would go when the first one has arrived.
-      if (isRunning) return;
       // What was typed for one trip describes no file of another.
       if (id !== commissionId.current) modal.current?.clear();
       commissionId.current = id;
@@ -34,8 +33,11 @@ export function useDocumentUpload({ onSuccess, ...options }: ChangeOptions = {})
       <UploadModal
         ref={modal}
         onSelect={(file) => {
-          if (!isRunning) setUploadingId(commissionId.current);
-          send(ServiceCommissionsActions.serviceCommissionsAddDocumentRequest(file, commissionId.current));
+          setUploadingId(commissionId.current);
+          send(
+            ServiceCommissionsActions.serviceCommissionsAddDocumentRequest(file, commissionId.current),
+            file.description,
+          );
         }}
       />
     ),

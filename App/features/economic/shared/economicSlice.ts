@@ -51,7 +51,7 @@ export const economicSlice = defineSlice(
     }),
     /** The document opens, or tells why it doesn't, wherever the person is by then. */
     economicDownloadRequest: (file: EconomicDocument) => ({ file }),
-    economicDownloadEnd: () => ({}),
+    economicDownloadEnd: (loadingDownload: boolean) => ({ loadingDownload }),
   },
   {
     ...lookups.handlers,
@@ -64,7 +64,7 @@ export const economicSlice = defineSlice(
       loadingCenters: true,
     }),
     economicDownloadRequest: () => ({ loadingDownload: true }),
-    economicDownloadEnd: () => ({ loadingDownload: false }),
+    economicDownloadEnd: (_state, { loadingDownload }) => ({ loadingDownload }),
   },
 );
 

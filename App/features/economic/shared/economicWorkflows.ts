@@ -41,10 +41,13 @@ export const getSpendingCenters = (api: Api, { search, page, periodId }: ActionF
     wrongData: 'Wrong data received after spending centers api call',
   });
 
-export function* economicDownload(api: Api, { file }: ActionFor<'economicDownloadRequest'>): SagaGenerator<void> {
+export function* economicDownload(api: Api, action: ActionFor<'economicDownloadRequest'>): SagaGenerator<void> {
+  const { file } = action;
   const download = file.fileType === 'attachment' ? api.downloadAttachments : api.downloadDocuments;
-  yield* fetchDocument(file, () => download(file.id_archivo));
-  yield* put(ConfigEconomicActions.economicDownloadEnd());
+  yield* fetchDocument(action, file, () => download(file.id_archivo));
+  const { asked } = yield* select(({ downloads }: StoreState) => downloads);
+  const hasOthers = asked.some(({ request }) => request.type === action.type);
+  yield* put(ConfigEconomicActions.economicDownloadEnd(hasOthers));
 }
 
 /** The exercises for a home widget. Several widgets want them at once, and one request serves all. */

@@ -1,4 +1,4 @@
-import { latest } from '../../../core/store/bindings';
+import { every, latest } from '../../../core/store/bindings';
 import type { StoreFeature } from '../../../core/store/feature';
 import { EconomicApi } from './EconomicApi';
 import { ConfigEconomicTypes, economicSlice } from './economicSlice';
@@ -10,6 +10,6 @@ export const economic: StoreFeature = {
   bindings: [
     latest(ConfigEconomicTypes.AVAILABLE_EXERCISES_REQUEST, getPeriodsEconomic, EconomicApi),
     latest(ConfigEconomicTypes.SPENDING_CENTERS_REQUEST, getSpendingCenters, EconomicApi),
-    latest(ConfigEconomicTypes.ECONOMIC_DOWNLOAD_REQUEST, economicDownload, EconomicApi),
+    every(ConfigEconomicTypes.ECONOMIC_DOWNLOAD_REQUEST, economicDownload, EconomicApi),
   ],
 };

@@ -6,14 +6,16 @@ interface JobOffersCardProps {
   data: JobOffer;
   onPress: () => void;
   onPressRequest: () => void;
+  isWaiting: boolean;
 }
 
-export const JobOffersCard = ({ data, onPress, onPressRequest }: JobOffersCardProps) => (
+export const JobOffersCard = ({ data, onPress, onPressRequest, isWaiting }: JobOffersCardProps) => (
   <RequestCard
     title={data.nombre_oferta}
     subtitle={companyOf(data)}
     onPress={onPress}
     onPressRequest={data.inscrito === 'S' ? undefined : onPressRequest}
+    isWaiting={isWaiting}
     testID="jobOffersCard"
   >
     <JobOfferFacts data={data} />

@@ -11,6 +11,8 @@ import { companyOf, JobOfferFacts } from './JobOfferFacts';
 interface JobOffersDetailProps {
   data: JobOfferDetail;
   isSubscribed: boolean;
+  /** Whether it can be asked for now. */
+  isActive: boolean;
   onPress: () => void;
 }
 
@@ -41,7 +43,7 @@ function Section({ title, text }: { title: string; text?: string | null }) {
   );
 }
 
-export function JobOffersDetail({ data, isSubscribed, onPress }: JobOffersDetailProps) {
+export function JobOffersDetail({ data, isSubscribed, isActive, onPress }: JobOffersDetailProps) {
   const styles = useStyles(getStyles);
   return (
     <Card containerStyle={styles.card} testID="JobOffersDetail">
@@ -58,7 +60,14 @@ export function JobOffersDetail({ data, isSubscribed, onPress }: JobOffersDetail
       </View>
       <Section title={t('job_offers_description')} text={data.observacion_oferta} />
       <Section title={t('job_offers_requirements')} text={data.requisitos_obligatorios} />
-      {!isSubscribed && <FullButton title={t('job_offers_button_subscribe')} onPress={onPress} style={styles.button} />}
+      {!isSubscribed && (
+        <FullButton
+          title={t('job_offers_button_subscribe')}
+          isActive={isActive}
+          onPress={onPress}
+          style={styles.button}
+        />
+      )}
     </Card>
   );
 }

@@ -38,7 +38,14 @@ export function JobOffersDetailScreen() {
       isServiceError={isDetailServiceError}
       isBusy={isRunning}
     >
-      {data && <JobOffersDetail data={data} isSubscribed={offer.inscrito === 'S'} onPress={() => subscribe(offer)} />}
+      {data && (
+        <JobOffersDetail
+          data={data}
+          isSubscribed={offer.inscrito === 'S'}
+          isActive={!isRunning}
+          onPress={() => subscribe(offer)}
+        />
+      )}
     </DetailScreen>
   );
 }

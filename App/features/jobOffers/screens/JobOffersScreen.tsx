@@ -32,6 +32,7 @@ export function JobOffersScreen() {
           data={offer}
           onPress={() => navigation.navigate(detail, { offer, webview })}
           onPressRequest={() => subscribe(offer)}
+          isWaiting={isRunning}
         />
       )}
     />

@@ -90,7 +90,10 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   const isSendable = !!form.comentario && !!form.email && !!phone && (hasChips || form.tipo !== undefined);
   const requestForm = () => {
     const telefono = [prefix, phone].filter(Boolean).join(' ');
-    release.send(CommunicationMailboxActions.createReleaseMailboxRequest({ ...form, telefono }, confirmation));
+    release.send(
+      CommunicationMailboxActions.createReleaseMailboxRequest({ ...form, telefono }, confirmation),
+      topic.name,
+    );
   };
 
   return (

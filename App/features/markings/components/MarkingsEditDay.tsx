@@ -23,6 +23,8 @@ interface MarkingsEditDayProps {
   marking?: Marking;
   onPressSave: (instant: Marking['fecha_marcaje'], type: Marking['codigo_tipo_marcaje']) => void;
   onDelete?: () => void;
+  /** A marking is on its way. Pressed again, the clock would add one a second later. */
+  isSaving?: boolean;
   /** Told the day that stays, also when only a time is chosen. */
   onSelectDate?: (day: string) => void;
   /** Smaller, for the home screen. */
@@ -50,6 +52,7 @@ export function MarkingsEditDay({
   marking,
   onPressSave,
   onDelete,
+  isSaving,
   onSelectDate,
   isWidget,
   style,
@@ -112,9 +115,15 @@ export function MarkingsEditDay({
         disabled={!isEditable(marking?.editar_tipo)}
         style={styles.field}
       />
-      <FullButton title={t('markings_edit_label')} onPress={save} style={styles.button} />
+      <FullButton title={t('markings_edit_label')} isActive={!isSaving} onPress={save} style={styles.button} />
       {onDelete && (
-        <Button icon={images.trash2} label={t('markings_delete')} onPress={onDelete} style={styles.delete} />
+        <Button
+          icon={images.trash2}
+          label={t('markings_delete')}
+          onPress={onDelete}
+          disabled={isSaving}
+          style={styles.delete}
+        />
       )}
     </View>
   );

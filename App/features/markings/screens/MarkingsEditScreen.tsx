@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
-import type { Action } from '../../../core/store/action';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Header } from '../../../ui/headers/Header';
@@ -24,13 +23,9 @@ export function MarkingsEditScreen() {
   const { data } = useParameters<'MARKINGS_EDIT'>();
   const change = useChange({ onSuccess: useNavigation().goBack });
   const deleteModal = useRef<DeleteModalHandle>(null);
-  // It can't be changed and deleted at once.
-  const send = (request: Action) => {
-    if (!change.isRunning) change.send(request);
-  };
   const askToDelete = () =>
     deleteModal.current?.open(t('markings_delete_warning'), () =>
-      send(MarkingsActions.markingsDeleteRequest(data.fecha_marcaje)),
+      change.send(MarkingsActions.markingsDeleteRequest(data.fecha_marcaje)),
     );
 
   return (
@@ -40,8 +35,9 @@ export function MarkingsEditScreen() {
         <Header title={useMenuEntry()?.title ?? undefined} />
         <MarkingsEditDay
           marking={data}
-          onPressSave={(date, type) => send(MarkingsActions.markingsEditRequest(date, type, data.fecha_marcaje))}
+          onPressSave={(date, type) => change.send(MarkingsActions.markingsEditRequest(date, type, data.fecha_marcaje))}
           onDelete={data.borrar === 'true' ? askToDelete : undefined}
+          isSaving={change.isRunning}
           style={styles.editor}
         />
       </ScrollView>

@@ -64,6 +64,7 @@ export function MarkingsScreen() {
         <ServiceHeader />
         <MarkingsEditDay
           onPressSave={(date, type) => marking.send(MarkingsActions.markingsAddRequest(date, type))}
+          isSaving={marking.isRunning}
           onSelectDate={setChosenDay}
           style={styles.editor}
         />

@@ -31,6 +31,7 @@ export function MarkingsAdd({ showToast }: WidgetProps) {
         key={visit}
         isWidget
         onPressSave={(date, type) => marking.send(MarkingsActions.markingsAddRequest(date, type))}
+        isSaving={marking.isRunning}
       />
       {marking.isRunning && <Loading />}
     </View>

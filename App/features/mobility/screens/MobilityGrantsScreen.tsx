@@ -31,8 +31,8 @@ export function MobilityGrantsScreen() {
   );
   const modal = useRef<BottomModalHandle>(null);
   const [grant, setGrant] = useState<MobilityGrant>();
-  /** What was last sent, and for which grant: the next try begins with it. */
-  const [sent, setSent] = useState<{ grant: MobilityGrant['codigo_detalle_plaza']; choice: GrantChoice }>();
+  /** What was last sent for each grant: the next try begins with it. */
+  const [sent, setSent] = useState<ReadonlyMap<MobilityGrant['codigo_detalle_plaza'], GrantChoice>>(new Map());
   const subscription = useChange({ success: t('job_offers_successfull_message') });
 
   const openModal = (chosen: MobilityGrant) => {
@@ -63,16 +63,17 @@ export function MobilityGrantsScreen() {
             grant={grant}
             studyPlans={studyPlans}
             screenName={title}
-            firstChoice={sent?.grant === grant.codigo_detalle_plaza ? sent?.choice : undefined}
+            firstChoice={sent.get(grant.codigo_detalle_plaza)}
             onAccept={(choice) => {
               modal.current?.close();
-              setSent({ grant: grant.codigo_detalle_plaza, choice });
+              setSent((last) => new Map(last).set(grant.codigo_detalle_plaza, choice));
               subscription.send(
                 MobilityGrantsActions.mobilityGrantsSubscribeRequest(
                   choice.plan.codigo_programa,
                   grant.codigo_detalle_plaza,
                   choice.isShared ? 'S' : 'N',
                 ),
+                grant.nombre_plaza,
               );
             }}
           />

@@ -101,8 +101,8 @@ export function PollsDetailsScreen() {
     },
   });
   const save = () => {
-    if (!isRunning) sent.current = changes;
-    send(PollsActions.saveRequest(id, changes));
+    sent.current = changes;
+    send(PollsActions.saveRequest(id, changes), poll?.nombre_encuesta);
   };
 
   const exitModal = useRef<BottomModalHandle>(null);
@@ -140,7 +140,9 @@ export function PollsDetailsScreen() {
       emptyMessage={<ErrorMessage />}
       footer={
         isEditable(poll) &&
-        !!questions?.length && <FullButton title={t('save_button')} onPress={save} style={styles.save} />
+        !!questions?.length && (
+          <FullButton title={t('save_button')} isActive={!isRunning} onPress={save} style={styles.save} />
+        )
       }
     >
       <PollsExitModal ref={exitModal} exit={exit} />

@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../../core/screenCodes';
-import { latest } from '../../../core/store/bindings';
+import { every, latest } from '../../../core/store/bindings';
 import type { Feature } from '../../../navigation/feature';
 import { lazyScreen } from '../../../navigation/lazyScreen';
 import { lazyWidget } from '../../../navigation/widgets/lazyWidget';
@@ -14,8 +14,8 @@ export const milestones: Feature = {
   bindings: [
     latest(Types.MILESTONES_REQUEST, workflows.getMilestones, MilestonesApi),
     latest(Types.MILESTONES_WIDGET_REQUEST, workflows.getMilestonesWidget, MilestonesApi),
-    latest(Types.MILESTONES_UPLOAD_FILE_REQUEST, workflows.uploadFileMilestones, MilestonesApi),
-    latest(Types.MILESTONES_DELETE_FILE_REQUEST, workflows.deleteFileMilestones, MilestonesApi),
+    every(Types.MILESTONES_UPLOAD_FILE_REQUEST, workflows.uploadFileMilestones, MilestonesApi),
+    every(Types.MILESTONES_DELETE_FILE_REQUEST, workflows.deleteFileMilestones, MilestonesApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/MilestonesScreen'), 'MilestonesScreen'),

@@ -1,5 +1,5 @@
 import { ScreenCodes } from '../../../core/screenCodes';
-import { latest } from '../../../core/store/bindings';
+import { every, latest } from '../../../core/store/bindings';
 import type { Feature } from '../../../navigation/feature';
 import { lazyScreen } from '../../../navigation/lazyScreen';
 import { lazyWidget } from '../../../navigation/widgets/lazyWidget';
@@ -20,8 +20,8 @@ export const researchTimeSheet: Feature = {
       workflows.getRegisterMonthlyWidget,
       RegisterScheduleApi,
     ),
-    latest(RegisterScheduleTypes.REGISTER_EDIT_REQUEST, workflows.editRegister, RegisterScheduleApi),
-    latest(RegisterScheduleTypes.REGISTER_SEND_IP_REQUEST, workflows.sendIP, RegisterScheduleApi),
+    every(RegisterScheduleTypes.REGISTER_EDIT_REQUEST, workflows.editRegister, RegisterScheduleApi),
+    every(RegisterScheduleTypes.REGISTER_SEND_IP_REQUEST, workflows.sendIP, RegisterScheduleApi),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/RegisterScheduleScreen'), 'RegisterScheduleScreen'),

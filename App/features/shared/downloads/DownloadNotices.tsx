@@ -14,11 +14,11 @@ const AFTER_START = 3_000;
 /** Tells what becomes of a document, wherever the person is by then. */
 export function DownloadNotices() {
   const dispatch = useAppDispatch();
-  const notices = useSlice('downloads', 'isFileServiceError', 'showModalWaiting', 'isModalOpen');
+  const notices = useSlice('downloads', 'isFileServiceError', 'failedFile', 'showModalWaiting', 'isModalOpen');
 
   useEffect(() => {
     if (!notices.isFileServiceError) return;
-    showToast({ type: 'error', text2: t('download_error') });
+    showToast({ type: 'error', text1: notices.failedFile ?? undefined, text2: t('download_error') });
     dispatch(DownloadsActions.clearFileError());
   }, [notices.isFileServiceError]);
 

@@ -97,6 +97,24 @@ test.each([
   expect(store.getState().downloads).toMatchObject({ loading: false, isFileServiceError: false });
 });
 
+test('documents asked for one after another all come, each once, and a missing one has its name', async () => {
+  const missing = { ...payslip, nombre: 'Nómina de abril', parametros: { mes: 4 } };
+  let arrive = () => undefined as void;
+  const { ask, calls, store } = await open({
+    [PAYSLIPS]: ({ queryParams }: { queryParams: { params: string } }) =>
+      queryParams.params === '{"mes":4}' ? '' : new Promise((resolve) => (arrive = () => resolve('JVBERi0x'))),
+  });
+  await ask(downloadWaitingFileRequest(payslip, 'RRHH', undefined, false, 'Payslip', false, 'may'));
+  await ask(downloadWaitingFileRequest(payslip, 'RRHH', undefined, false, 'Payslip', false, 'may'));
+  await ask(downloadWaitingFileRequest(missing, 'RRHH'));
+  expect(screen.getByText('Nómina de abril')).toBeTruthy();
+  expect(store.getState().downloads).toMatchObject({ loading: true, loadingWaitingFile: true, downloadIndex: 'may' });
+  arrive();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
+  expect(files.openFile).toHaveBeenCalledTimes(1);
+  expect(calls).toHaveLength(2);
+});
+
 test('a refused permission leads to the settings, each time', async () => {
   jest.mocked(permissions.requestPermissions).mockResolvedValue(false);
   const { ask } = await open({ [PAYSLIPS]: 'JVBERi0x' });

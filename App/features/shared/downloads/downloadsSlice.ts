@@ -1,3 +1,4 @@
+import type { Action } from '../../../core/store/action';
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DownloadArea, DownloadItem } from './DownloadsApi';
 import { type DownloadType, downloadLists } from './downloadTypes';
@@ -9,15 +10,27 @@ type Lists = { [Key in ListKey]?: DownloadItem[] } & {
   [Key in `${ListKey}_hasMorePages` | `${ListKey}_isServiceError`]?: boolean;
 };
 
+/** A document that was asked for and isn't here yet. */
+interface AskedDocument {
+  /** What asked for it. */
+  request: Action;
+  /** The back end prepares it for later, and the screen doesn't wait. */
+  isPrepared: boolean;
+  index: number | string | null;
+}
+
 export interface DownloadsState extends Lists {
+  asked: readonly AskedDocument[];
   /** A list is loading, or a document that the screen waits for. */
   loading: boolean;
   /** A document was asked for. */
   loadingWaitingFile: boolean;
-  /** The caller's mark of that document, for the one button that was pressed. */
+  /** The caller's mark of the document that was asked for last, for the one button that was pressed. */
   downloadIndex: number | string | null;
   /** The last document could not be had, which the person doesn't know yet. */
   isFileServiceError: boolean;
+  /** What that one is called. */
+  failedFile: string | null;
   /** The back end prepares the last document and will announce it, which the person doesn't know yet. */
   showModalWaiting: boolean;
   /** Documents can't be saved without the storage permission. */
@@ -31,13 +44,24 @@ declare module '../../../core/store/StoreState' {
 }
 
 const INITIAL_STATE: DownloadsState = {
+  asked: [],
   loading: false,
   loadingWaitingFile: false,
   downloadIndex: null,
   isFileServiceError: false,
+  failedFile: null,
   showModalWaiting: false,
   isModalOpen: false,
 };
+
+const waitingFor = (asked: readonly AskedDocument[]) => ({
+  asked,
+  loading: asked.some(({ isPrepared }) => !isPrepared),
+  loadingWaitingFile: asked.length > 0,
+  downloadIndex: asked.at(-1)?.index ?? null,
+});
+const waitingForOthers = ({ asked }: DownloadsState, request: Action) =>
+  waitingFor(asked.filter((document) => document.request !== request));
 
 // Nothing outlives a restart, and no document is ever held here: the workflow opens it.
 export const downloadsSlice = defineSlice(
@@ -67,8 +91,14 @@ export const downloadsSlice = defineSlice(
       highDownload = false,
       index: number | string | null = null,
     ) => ({ download, downloadApi, downloadCategory, isWidget, downloadType, highDownload, index }),
-    downloadWaitingFileSuccess: (showModalWaiting = false) => ({ showModalWaiting }),
-    downloadWaitingFileFailure: (error: string) => ({ error }),
+    /** A document is being asked for, here or by another feature's own request. */
+    documentAsked: (document: AskedDocument) => ({ document }),
+    downloadWaitingFileSuccess: (request: Action, showModalWaiting = false) => ({ request, showModalWaiting }),
+    downloadWaitingFileFailure: (request: Action, error: string, failedFile: string | null = null) => ({
+      request,
+      error,
+      failedFile,
+    }),
     openDownloadModal: (openModal: boolean) => ({ openModal }),
     clearFileError: () => ({}),
     closeWaitingModal: () => ({}),
@@ -87,19 +117,20 @@ export const downloadsSlice = defineSlice(
       loading: false,
       [`${downloadLists[downloadType]}_isServiceError`]: true,
     }),
-    downloadWaitingFileRequest: (_state, { highDownload, index }) => ({
-      loading: !highDownload,
-      loadingWaitingFile: true,
-      downloadIndex: index,
+    documentAsked: ({ asked }, { document }) => ({
+      ...waitingFor([...asked, document]),
       isFileServiceError: false,
       showModalWaiting: false,
     }),
-    downloadWaitingFileSuccess: (_state, { showModalWaiting }) => ({
-      loading: false,
-      loadingWaitingFile: false,
-      showModalWaiting,
+    downloadWaitingFileSuccess: (state, { request, showModalWaiting }) => ({
+      ...waitingForOthers(state, request),
+      showModalWaiting: showModalWaiting || state.showModalWaiting,
     }),
-    downloadWaitingFileFailure: () => ({ loading: false, loadingWaitingFile: false, isFileServiceError: true }),
+    downloadWaitingFileFailure: (state, { request, failedFile }) => ({
+      ...waitingForOthers(state, request),
+      isFileServiceError: true,
+      failedFile,
+    }),
     openDownloadModal: (_state, { openModal }) => ({ isModalOpen: openModal }),
     clearFileError: () => ({ isFileServiceError: false }),
     closeWaitingModal: () => ({ showModalWaiting: false }),

@@ -1,8 +1,11 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import isEqual from 'fast-deep-equal';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
 import { errorMessage, isRecord } from '../../../core/api/failure';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
+import type { Action } from '../../../core/store/action';
+import type { StoreState } from '../../../core/store/StoreState';
 import { infoLog, serviceErrorLog } from '../../../core/Utils';
 import { DevicePreferences } from '../../../platform/preferences';
 import { fetchPage } from '../answerWith';
@@ -38,14 +41,20 @@ function readContent(data: unknown): string {
 
 /**
  * The workflow of a document from anywhere in the back end. It opens wherever the person is by then, and tells there
- * when it is prepared for later, can't be saved or can't be had.
+ * when it is prepared for later, can't be saved or can't be had. `request` is the action that asks for it: several
+ * documents can be on their way, and none is asked for again meanwhile.
  */
 export function* fetchDocument(
+  request: Action,
   { nombre, content_type }: DownloadItem,
-  request: () => Promise<ApiResponse<unknown>>,
+  getContent: () => Promise<ApiResponse<unknown>>,
+  { isPrepared = false, index = null }: { isPrepared?: boolean; index?: number | string | null } = {},
 ): SagaGenerator<void> {
+  const { asked } = yield* select(({ downloads }: StoreState) => downloads);
+  if (asked.some((document) => isEqual(document.request, request))) return;
+  yield* put(DownloadsActions.documentAsked({ request, isPrepared, index }));
   try {
-    const { data, headers } = yield* call(request);
+    const { data, headers } = yield* call(getContent);
     const isQueued = isRecord(data) && data.message === 'Ok';
     if (isQueued) {
       infoLog('Descarga de archivo OK');
@@ -59,10 +68,10 @@ export function* fetchDocument(
       });
       if (isRefused) yield* put(DownloadsActions.openDownloadModal(true));
     }
-    yield* put(DownloadsActions.downloadWaitingFileSuccess(isQueued));
+    yield* put(DownloadsActions.downloadWaitingFileSuccess(request, isQueued));
   } catch (error) {
     serviceErrorLog(error);
-    yield* put(DownloadsActions.downloadWaitingFileFailure(errorMessage(error)));
+    yield* put(DownloadsActions.downloadWaitingFileFailure(request, errorMessage(error), nombre));
   }
 }
 
@@ -70,7 +79,7 @@ export function* getDownloadFile(
   apis: Apis,
   action: ReturnType<typeof DownloadsActions.downloadWaitingFileRequest>,
 ): SagaGenerator<void> {
-  const { download, downloadApi, downloadCategory, isWidget, downloadType, highDownload } = action;
+  const { download, downloadApi, downloadCategory, isWidget, downloadType, highDownload, index } = action;
   const { nombre, parametros } = download;
   const user_name = yield* call(DevicePreferences.getItem, 'full_username');
   const link = {
@@ -83,5 +92,8 @@ export function* getDownloadFile(
     }),
     user_name,
   };
-  yield* fetchDocument(download, () => apis[downloadApi].getLink(link, downloadCategory, isWidget));
+  yield* fetchDocument(action, download, () => apis[downloadApi].getLink(link, downloadCategory, isWidget), {
+    isPrepared: highDownload,
+    index,
+  });
 }

@@ -1,4 +1,4 @@
-import { latest } from '../../../core/store/bindings';
+import { every, latest } from '../../../core/store/bindings';
 import type { Feature } from '../../../navigation/feature';
 import { lazyComponent } from '../../../navigation/lazyComponent';
 import { downloadApis } from './DownloadsApi';
@@ -10,7 +10,7 @@ export const downloads: Feature = {
   slices: [downloadsSlice],
   bindings: [
     latest(DownloadsTypes.DOWNLOADS_REQUEST, getDownloads, downloadApis),
-    latest(DownloadsTypes.DOWNLOAD_WAITING_FILE_REQUEST, getDownloadFile, downloadApis),
+    every(DownloadsTypes.DOWNLOAD_WAITING_FILE_REQUEST, getDownloadFile, downloadApis),
   ],
   overTabs: lazyComponent(() => import('./DownloadNotices'), 'DownloadNotices'),
 };

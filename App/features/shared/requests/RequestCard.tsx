@@ -20,6 +20,8 @@ interface RequestCardProps {
   onPress?: () => void;
   /** Absent when it has been asked for. */
   onPressRequest?: () => void;
+  /** It can't be asked for until something else is answered. */
+  isWaiting?: boolean;
   /** Buttons in place of the one that asks for it. */
   buttons?: ReactNode;
   testID: string;
@@ -49,6 +51,7 @@ export function RequestCard({
   children,
   onPress,
   onPressRequest,
+  isWaiting,
   buttons,
   testID,
 }: RequestCardProps) {
@@ -71,6 +74,7 @@ export function RequestCard({
               iconSize={dimensions.icon_size_small}
               label={t('request_button')}
               onPress={onPressRequest}
+              disabled={isWaiting}
               style={styles.request}
             />
           )}

@@ -15,6 +15,8 @@ interface TrainingAvailableEditionsProps {
   editions: TrainingItem['ediciones'];
   /** Absent where no place can be asked for. */
   onPressRequest?: (editionId: TrainingEdition['clave_edicion']) => void;
+  /** A place is being asked for. */
+  isWaiting?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -32,7 +34,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
   });
 
-export function TrainingAvailableEditions({ editions, onPressRequest, style }: TrainingAvailableEditionsProps) {
+export function TrainingAvailableEditions({
+  editions,
+  onPressRequest,
+  isWaiting,
+  style,
+}: TrainingAvailableEditionsProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector((state) => state.user.timeZone);
@@ -56,6 +63,7 @@ export function TrainingAvailableEditions({ editions, onPressRequest, style }: T
                     icon={images.roundChecked}
                     label={t('training_request')}
                     onPress={() => onPressRequest(edition.clave_edicion)}
+                    disabled={isWaiting}
                   />
                 )}
                 <DocumentButton document={programme} />

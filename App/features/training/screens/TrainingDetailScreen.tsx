@@ -51,6 +51,7 @@ export function TrainingDetailScreen() {
             <TrainingAvailableEditions
               editions={training.ediciones}
               onPressRequest={training.solicitable === 'N' ? undefined : place.ask}
+              isWaiting={place.isRunning}
             />
           )}
           {status === 'Requested' &&

@@ -12,6 +12,7 @@ interface EmptyContentProps {
   showMine: boolean;
   toggleView: () => void;
   onPressEdit: () => void;
+  isSaving: boolean;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -21,7 +22,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     add: { alignSelf: 'stretch', marginTop: dimensions.margin_m },
   });
 
-export function EmptyContent({ showMine, toggleView, onPressEdit }: EmptyContentProps) {
+export function EmptyContent({ showMine, toggleView, onPressEdit, isSaving }: EmptyContentProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
@@ -34,7 +35,14 @@ export function EmptyContent({ showMine, toggleView, onPressEdit }: EmptyContent
         label={t(showMine ? 'tutored_students_empty_button_others' : 'tutored_students_empty_button')}
         onPress={toggleView}
       />
-      {showMine && <AddButton title={t('tutored_students_add_button')} onPress={onPressEdit} style={styles.add} />}
+      {showMine && (
+        <AddButton
+          title={t('tutored_students_add_button')}
+          isActive={!isSaving}
+          onPress={onPressEdit}
+          style={styles.add}
+        />
+      )}
     </View>
   );
 }

@@ -80,9 +80,7 @@ export function TutoredStudentsDetailScreen() {
     onSuccess: rows.reload,
   });
   const toggleView = () => setShowMine(!showMine);
-  const edit = (observation?: TutorObservation) => {
-    if (!change.isRunning) form.current?.open(observation);
-  };
+  const edit = (observation?: TutorObservation) => form.current?.open(observation);
   return (
     <PublishedList
       {...rows}
@@ -123,7 +121,12 @@ export function TutoredStudentsDetailScreen() {
       )}
       emptyMessage={
         question ? (
-          <EmptyContent showMine={showMine} toggleView={toggleView} onPressEdit={() => edit()} />
+          <EmptyContent
+            showMine={showMine}
+            toggleView={toggleView}
+            onPressEdit={() => edit()}
+            isSaving={change.isRunning}
+          />
         ) : (
           <ErrorMessage />
         )
@@ -131,7 +134,14 @@ export function TutoredStudentsDetailScreen() {
       paddingBottom={showMine ? dimensions.size_64 : undefined}
     >
       {showMine && rows.newPage.length > 0 && (
-        <AddButton useSmallStyle title={t('tutored_students_add')} onPress={() => edit()} style={styles.add} />
+        <AddButton
+          useSmallStyle
+          title={t('tutored_students_add')}
+          // Until it is saved, the new one before it is the draft.
+          isActive={!change.isRunning}
+          onPress={() => edit()}
+          style={styles.add}
+        />
       )}
       {student && id && (
         <>
@@ -147,7 +157,10 @@ export function TutoredStudentsDetailScreen() {
             student={student}
             program={program}
             save={(data, add, code) =>
-              change.send(TutoredStudentsActions.editTutoredObservationRequest(id, data, add, code))
+              change.send(
+                TutoredStudentsActions.editTutoredObservationRequest(id, data, add, code),
+                data.asunto_observacion,
+              )
             }
           />
         </>

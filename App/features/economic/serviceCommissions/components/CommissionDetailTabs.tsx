@@ -10,7 +10,7 @@ import { TravelsTagComponent } from './TravelsTagComponent';
 
 interface TabActions {
   onPressDownload: (document: EconomicDocument) => void;
-  onPressDelete: (id: CommissionDocument['id_archivo']) => void;
+  onPressDelete: (document: CommissionDocument) => void;
 }
 
 export interface CommissionDetailTab {

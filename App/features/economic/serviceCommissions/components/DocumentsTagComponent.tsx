@@ -16,7 +16,7 @@ interface DocumentsTagComponentProps {
   /** A line parts it from what follows. */
   isFirst: boolean;
   onPressDownload: (document: CommissionDocument) => void;
-  onPressDelete: (id: CommissionDocument['id_archivo']) => void;
+  onPressDelete: (document: CommissionDocument) => void;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -60,7 +60,7 @@ export function DocumentsTagComponent({
             showDownload
             onPressDownload={() => onPressDownload(document)}
             showDelete={!!document.eliminar && document.eliminar !== '0'}
-            onPressDelete={() => onPressDelete(document.id_archivo)}
+            onPressDelete={() => onPressDelete(document)}
           />
         ))}
       </View>

@@ -13,9 +13,10 @@ interface ServiceCommissionsCardProps {
   data: ServiceCommission;
   onPress: () => void;
   openModalUpload: () => void;
+  isUploading: boolean;
 }
 
-export function ServiceCommissionsCard({ data, onPress, openModalUpload }: ServiceCommissionsCardProps) {
+export function ServiceCommissionsCard({ data, onPress, openModalUpload, isUploading }: ServiceCommissionsCardProps) {
   const { dimensions, images } = useTheme().theme;
   return (
     <RequestCard
@@ -28,6 +29,7 @@ export function ServiceCommissionsCard({ data, onPress, openModalUpload }: Servi
             iconSize={dimensions.icon_size_small}
             label={t('service_commissions_upload_button')}
             onPress={openModalUpload}
+            disabled={isUploading}
             style={{ padding: dimensions.margin_m }}
           />
         )

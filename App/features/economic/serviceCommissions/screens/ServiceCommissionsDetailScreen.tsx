@@ -75,9 +75,12 @@ export function ServiceCommissionsDetailScreen() {
   const items = detail
     ? tab.draw(detail, {
         onPressDownload: (file) => dispatch(ConfigEconomicActions.economicDownloadRequest(file)),
-        onPressDelete: (file) =>
+        onPressDelete: ({ id_archivo, nombre }) =>
           question.current?.open(t('service_commissions_title_file_delete_modal'), () =>
-            documentRemoval.send(ServiceCommissionsActions.serviceCommissionsDeleteDocumentRequest(file, id)),
+            documentRemoval.send(
+              ServiceCommissionsActions.serviceCommissionsDeleteDocumentRequest(id_archivo, id),
+              nombre,
+            ),
           ),
       })
     : [];
@@ -99,6 +102,7 @@ export function ServiceCommissionsDetailScreen() {
             <FullButton
               floatingBottom
               title={t('service_commissions_upload_button')}
+              isActive={!upload.isRunning}
               onPress={openUpload}
               style={styles.firstUpload}
             />
@@ -135,7 +139,10 @@ export function ServiceCommissionsDetailScreen() {
                   data={{ commission: getEditTravelData(detail, id) }}
                   onPressDelete={() =>
                     question.current?.open(t('service_commissions_title_commission_delete_modal'), () =>
-                      removal.send(ServiceCommissionsActions.serviceCommissionsDeleteRequest(id)),
+                      removal.send(
+                        ServiceCommissionsActions.serviceCommissionsDeleteRequest(id),
+                        detail.nombre_comision,
+                      ),
                     )
                   }
                 />
@@ -145,6 +152,7 @@ export function ServiceCommissionsDetailScreen() {
                 <UploadButton
                   label={t('service_commissions_upload_button')}
                   onPress={openUpload}
+                  disabled={upload.isRunning}
                   style={styles.upload}
                 />
               )}

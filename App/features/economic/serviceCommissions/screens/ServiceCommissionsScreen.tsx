@@ -50,6 +50,7 @@ export function ServiceCommissionsScreen() {
           data={commission}
           onPress={() => navigation.navigate(detail, { id: commission.id_comision ?? '', webview })}
           openModalUpload={() => upload.openModalUpload(commission.id_comision)}
+          isUploading={upload.isRunning}
         />
       )}
     >

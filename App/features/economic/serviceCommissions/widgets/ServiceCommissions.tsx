@@ -44,11 +44,12 @@ interface CardContentProps {
   data: ServiceCommission;
   onPress: () => void;
   openModalUpload: () => void;
+  isUploading: boolean;
   /** A file is on its way to this trip. */
   loading: boolean;
 }
 
-function CardContent({ data, onPress, openModalUpload, loading }: CardContentProps) {
+function CardContent({ data, onPress, openModalUpload, isUploading, loading }: CardContentProps) {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
@@ -66,6 +67,7 @@ function CardContent({ data, onPress, openModalUpload, loading }: CardContentPro
           iconSize={dimensions.icon_size_small}
           label={t('service_commissions_upload_button')}
           onPress={openModalUpload}
+          disabled={isUploading}
           style={styles.upload}
         />
       )}
@@ -116,6 +118,7 @@ export function ServiceCommissions({ navigation, webviewScreensFlat }: WidgetPro
                 data={commission}
                 onPress={() => navigation.navigate(detail, { id: commission.id_comision ?? '', webview })}
                 openModalUpload={() => upload.openModalUpload(commission.id_comision)}
+                isUploading={upload.isRunning}
                 loading={upload.isRunning && upload.uploadingId === commission.id_comision}
               />
             ) : (

@@ -23,7 +23,7 @@ export function ReportButton({ kind, parameters, index, label }: ReportButtonPro
   const dispatch = useAppDispatch();
   const { title, setting } = REPORTS[kind];
   const isHighDownload = useAppSelector(({ config }) => config.appConfig?.downloadTypes?.[setting] === 'high');
-  const isAsked = useAppSelector(({ downloads }) => downloads.loadingWaitingFile && downloads.downloadIndex === index);
+  const isAsked = useAppSelector(({ downloads }) => downloads.asked.some((document) => document.index === index));
   const { nombre_archivo: nombre, content_type } = parameters;
   const report = { nombre, content_type, parametros: parameters };
   return (

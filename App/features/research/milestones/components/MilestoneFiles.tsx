@@ -8,8 +8,9 @@ import type { Code, MilestoneFile } from '../MilestonesApi';
 interface MilestoneFilesProps {
   files: readonly MilestoneFile[];
   onPressDownload: (file: MilestoneFile) => void;
-  onPressUpload: (code?: Code) => void;
-  onPressDelete: (code?: Code) => void;
+  /** Absent while none can be replaced. */
+  onPressUpload?: (code?: Code) => void;
+  onPressDelete: (file: MilestoneFile) => void;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -38,8 +39,8 @@ export function MilestoneFiles({ files, onPressDownload, onPressUpload, onPressD
             showDelete
             showUpload
             showDownload
-            onPressDelete={() => onPressDelete(code)}
-            onPressUpload={() => onPressUpload(code)}
+            onPressDelete={() => onPressDelete(file)}
+            onPressUpload={onPressUpload && (() => onPressUpload(code))}
             onPressDownload={() => onPressDownload(file)}
           />
         );

@@ -52,9 +52,8 @@ export function MilestonesDetailScreen() {
   const files = milestone.archivos_hito ?? [];
   const key = [milestone.proyecto?.codigo_proyecto, milestone.codigo_hito] as const;
   const isChanging = upload.isRunning || removal.isRunning;
+  // What is typed for another file meanwhile would go with the screen when the change has succeeded.
   const openSheet = (code?: Code) => {
-    // What is typed meanwhile would go with the screen when the change has succeeded.
-    if (isChanging) return;
     replaced.current = code;
     sheet.current?.open();
   };
@@ -70,13 +69,19 @@ export function MilestonesDetailScreen() {
           <MilestoneFiles
             files={files}
             onPressDownload={(file) => dispatch(DownloadsActions.downloadWaitingFileRequest(file, 'INVESTIGATION'))}
-            onPressUpload={openSheet}
-            onPressDelete={(code) => removal.send(MilestonesActions.milestonesDeleteFileRequest(...key, code))}
+            onPressUpload={isChanging ? undefined : openSheet}
+            onPressDelete={({ parametros, descripcion, nombre }) =>
+              removal.send(
+                MilestonesActions.milestonesDeleteFileRequest(...key, parametros?.codigo_archivo),
+                descripcion || nombre,
+              )
+            }
           />
         )}
         {milestone.activo_variosficheros !== 'N' && (
           <FullButton
             title={t(files.length > 0 ? 'milestones_upload_button' : 'milestones_upload_button_first')}
+            isActive={!isChanging}
             onPress={() => openSheet()}
             style={styles.upload}
           />
@@ -84,7 +89,9 @@ export function MilestonesDetailScreen() {
       </ScrollView>
       <UploadModal
         ref={sheet}
-        onSelect={(file) => upload.send(MilestonesActions.milestonesUploadFileRequest(file, ...key, replaced.current))}
+        onSelect={(file) =>
+          upload.send(MilestonesActions.milestonesUploadFileRequest(file, ...key, replaced.current), file.description)
+        }
       />
       {(isChanging || isOpeningFile) && <Loading />}
     </ScreenView>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { parseDateMonthYear, parseFullDateReducedFormat } from '../../../../core/DateUtils';
 import { DAY_FORMAT } from '../../../../core/dayjs';
 import { t } from '../../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../../core/screenCodes';
@@ -135,13 +136,20 @@ export function RegisterScheduleScreen() {
       {isDaily ? (
         <SaveDay
           isLoaded={daily.isAnswered && !daily.isLoading}
-          save={(tasks) => saving.send(RegisterScheduleActions.registerEditRequest(day, tasks))}
+          save={(tasks) =>
+            saving.send(RegisterScheduleActions.registerEditRequest(day, tasks), parseFullDateReducedFormat(day))
+          }
         />
       ) : (
         month && (
           <SendMonth
             month={month.startDate}
-            send={() => sending.send(RegisterScheduleActions.registerSendIPRequest(month.startDate))}
+            send={() =>
+              sending.send(
+                RegisterScheduleActions.registerSendIPRequest(month.startDate),
+                parseDateMonthYear(month.startDate),
+              )
+            }
           />
         )
       )}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useId, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '../../../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../../../core/screenCodes';
@@ -68,9 +68,9 @@ export function ServiceCommissionsEditTravelScreen() {
   const isKeyboardOn = useKeyboardShown();
   const places = useRef<ServiceCommissionsScreenModalHandle>(null);
 
-  const [opened] = useState(() =>
-    saved ? commissionToEdit(saved) : newCommission(currentState().serviceCommissions.draft),
-  );
+  const id = useId();
+  const [begun] = useState(() => currentState().serviceCommissions.drafts.at(-1) ?? { form: id, filled: null });
+  const [opened] = useState(() => (saved ? commissionToEdit(saved) : newCommission(begun.filled)));
   const [commission, setCommission] = useState(opened);
   const { summary, observations, type, travels } = commission;
   const fill = (changes: Partial<CommissionInput>) => setCommission((last) => ({ ...last, ...changes }));
@@ -81,10 +81,11 @@ export function ServiceCommissionsEditTravelScreen() {
     setCommission((last) => withLocation(last, chosenLocation));
     dispatch(ServiceCommissionsActions.setServiceCommissionsLocation(null));
   });
+  const setDraft = (texts: Pick<CommissionInput, 'summary' | 'observations'> | null) =>
+    dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(begun.form, texts));
   const hasTexts = !!(summary || observations);
   useEffect(() => {
-    const draft = hasTexts ? { summary, observations } : null;
-    if (!saved) dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(draft));
+    if (!saved) setDraft(hasTexts ? { summary, observations } : null);
   }, [summary, observations]);
 
   const change = useChange({
@@ -97,8 +98,7 @@ export function ServiceCommissionsEditTravelScreen() {
     },
   });
   const goBack = () => {
-    // Without texts of its own the form leaves the draft alone: it may be that of a trip refused meanwhile.
-    if (!saved && hasTexts) dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(null));
+    if (!saved) setDraft(null);
     navigation.goBack();
   };
   const saveData = () => {
@@ -110,8 +110,13 @@ export function ServiceCommissionsEditTravelScreen() {
             ...commission,
             travels: travels.map(checkTravelEdit),
           })
-        : ServiceCommissionsActions.serviceCommissionsAddRequest(commission),
+        : ServiceCommissionsActions.serviceCommissionsAddRequest(
+            commission,
+            hasTexts ? { form: begun.form, filled: { summary, observations } } : undefined,
+          ),
+      summary,
     );
+    if (!saved) setDraft(null);
   };
 
   // The cards are drawn anew when these change.
@@ -126,7 +131,7 @@ export function ServiceCommissionsEditTravelScreen() {
     <FullButton
       floatingBottom={!isKeyboardOn}
       title={t('save_button')}
-      isActive={!isEqual(commission, opened)}
+      isActive={!isEqual(commission, opened) && !change.isRunning}
       onPress={saveData}
       style={styles.button}
     />
