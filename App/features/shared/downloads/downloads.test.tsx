@@ -99,17 +99,22 @@ test.each([
 
 test('documents asked for one after another all come, each once, and a missing one has its name', async () => {
   const missing = { ...payslip, nombre: 'Nómina de abril', parametros: { mes: 4 } };
-  let arrive = () => undefined as void;
+  let arrive: (content: string) => void = () => undefined;
   const { ask, calls, store } = await open({
     [PAYSLIPS]: ({ queryParams }: { queryParams: { params: string } }) =>
-      queryParams.params === '{"mes":4}' ? '' : new Promise((resolve) => (arrive = () => resolve('JVBERi0x'))),
+      queryParams.params === '{"mes":4}'
+        ? ''
+        : new Promise((resolve) => {
+            arrive = resolve;
+          }),
   });
   await ask(downloadWaitingFileRequest(payslip, 'RRHH', undefined, false, 'Payslip', false, 'may'));
   await ask(downloadWaitingFileRequest(payslip, 'RRHH', undefined, false, 'Payslip', false, 'may'));
   await ask(downloadWaitingFileRequest(missing, 'RRHH'));
-  expect(screen.getByText('Nómina de abril')).toBeTruthy();
+  // An earlier failure may still be read.
+  await screen.findByText('Nómina de abril', {}, { timeout: 3000 });
   expect(store.getState().downloads).toMatchObject({ loading: true, loadingWaitingFile: true, downloadIndex: 'may' });
-  arrive();
+  arrive('JVBERi0x');
   await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
   expect(files.openFile).toHaveBeenCalledTimes(1);
   expect(calls).toHaveLength(2);
