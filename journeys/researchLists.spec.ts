@@ -50,10 +50,8 @@ test("a researcher replaces the file of a project's milestone, at the third try"
   await university.faults([{ path: FILES, kind: 'slow', ms: 1500 }]);
   await replace.click();
   await pickFile(page);
-  // A second file would get lost while the first is on its way.
-  await expect(description).toBeHidden();
-  await replace.click();
-  expect(await description.isVisible()).toBe(false);
+  // What is typed for a second file would get lost when the first has arrived.
+  await expect(replace).toBeDisabled();
 
   // The list has the file at once, and still the chosen project.
   await expect(shown(page, 'File replaced')).toBeVisible();

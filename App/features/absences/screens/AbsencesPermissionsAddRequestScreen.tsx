@@ -1,5 +1,6 @@
 import { useEffect, useId, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { currentState } from '../../../core/store/storeAccess';
@@ -23,6 +24,7 @@ import { Loading } from '../../../ui/messages/Loading';
 import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
+import { joinTexts } from '../../shared/event/eventDates';
 import { DateRange } from '../../shared/filters/DateRange';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { datesOf, hasFixedDates, NO_DATES, takesHours, withEnd, withStart } from '../absenceDates';
@@ -97,7 +99,7 @@ export function AbsencesPermissionsAddRequestScreen() {
         { collective, typeId: type?.id_ausencia, period, startDate, endDate, time, durationDays, reason, file },
         { form, filled: draft },
       ),
-      type?.nombre_ausencia,
+      joinTexts(' ', type?.nombre_ausencia, parseFullDateReducedFormat(startDate)),
     );
     dispatch(AbsencesPermissionsActions.absenceDraftChanged(form, null));
   };

@@ -85,6 +85,7 @@ export function BookingSpacesScreen() {
         activity: activity?.codigo_actividad,
         group: group?.codigo_grupo,
       }),
+      isMyBooking ? data.nombre_aula_completa : data.nombre_aula_completo,
     );
   };
   return (
