@@ -55,6 +55,7 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion'], 
         <TrainingRequestForm
           draft={draft}
           onChange={write}
+          isSending={isRunning}
           onSend={() => {
             isSent.current = true;
             send(

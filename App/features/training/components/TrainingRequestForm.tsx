@@ -22,6 +22,7 @@ interface TrainingRequestFormProps {
   draft: TrainingDraft;
   onChange: (changes: Partial<TrainingDraft>) => void;
   onSend: () => void;
+  isSending: boolean;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -33,7 +34,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     chips: { marginHorizontal: -dimensions.margin_m },
   });
 
-export function TrainingRequestForm({ draft, onChange, onSend }: TrainingRequestFormProps) {
+export function TrainingRequestForm({ draft, onChange, onSend, isSending }: TrainingRequestFormProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const [isHelpShown, setIsHelpShown] = useState(false);
@@ -65,7 +66,7 @@ export function TrainingRequestForm({ draft, onChange, onSend }: TrainingRequest
         onChangeInput={(reason) => onChange({ reason })}
         handleKeyboardEvents
       />
-      <FullButton title={t('training_request')} onPress={onSend} />
+      <FullButton title={t('training_request')} isActive={!isSending} onPress={onSend} />
     </View>
   );
 }
