@@ -86,7 +86,7 @@ test('an employee plans a trip to a proposed town, one found in Spain and one ab
   await button(page, 'Save').click();
   await expect(page.getByText('We have saved your trip')).toBeVisible();
 
-  await page.getByText('Tour of the harbours').filter({ visible: true }).click();
+  await button(page, /Tour of the harbours/).click();
   await expect(page.getByText('By train').filter({ visible: true })).toBeVisible();
   await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Service commissions' }).click();
   await expect(button(page, /^Selector of Date and time/)).toHaveText([
@@ -100,7 +100,7 @@ test('an employee plans a trip to a proposed town, one found in Spain and one ab
   await leg(page, 2).getByRole('button', { name: 'Delete' }).click();
   await button(page, 'Save').click();
   await expect(page.getByText('We have changed your trip')).toBeVisible();
-  await page.getByText('Tour of the harbours').filter({ visible: true }).click();
+  await button(page, /Tour of the harbours/).click();
   await expect(page.getByText('Valdecobre').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByText('Porto Azul').filter({ visible: true })).toHaveCount(0);
   await expect(page.getByText('By train').filter({ visible: true })).toHaveCount(0);
