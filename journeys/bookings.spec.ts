@@ -10,7 +10,7 @@ const rooms = (page: Page) => page.getByTestId('bookingCardSearch').filter({ vis
 const section = (page: Page, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) }).and(page.locator('[aria-expanded]'));
 
-const dayOfMonth = (day: number) => dayjs().date(day);
+const dayOfMonth = (day: number) => dayjs(new Date()).date(day);
 
 test('a student finds no room at night, and all pages of them by their size in the morning', async ({
   openAs,

@@ -9,7 +9,7 @@ export const text = (page: Page, words: string) => page.getByText(words, { exact
 export const openBookings = (page: Page) => openEntry(page, 'Campus life', 'Bookings');
 
 /** A day that has not passed in any time zone. */
-export const dayAhead = (days: number) => dayjs().add(days + 1, 'day');
+export const dayAhead = (days: number) => dayjs(new Date()).add(days + 1, 'day');
 
 /** Takes the months one after another, as people do. */
 export async function chooseDay(page: Page, field: string, day: Dayjs) {

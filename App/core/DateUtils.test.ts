@@ -1,9 +1,11 @@
 import * as DateUtils from './DateUtils';
 import { Translator } from './i18n/Translator';
+import { provideUser } from './store/provideUser';
 import { toQumoDate } from './Utils';
 
 beforeAll(() => {
   Translator.locale = 'en';
+  provideUser({ timeZone: 'Europe/Madrid' });
 });
 
 const formats = { ...DateUtils };
@@ -23,7 +25,8 @@ test.each([
   ['parseFullDate', MORNING, '5 march 2024'],
   ['parseDateMonthYear', MORNING, 'March 2024'],
   ['parseFullDateReducedFormat', '2024-03-05T02:00:00Z', '04/03/2024'],
-  ['parseToUTC', MORNING, '2024-03-05T14:05:00.000Z'],
+  ['parseToUTC', MORNING, '2024-03-05T08:05:00.000Z'],
+  ['parseToUTC', '2024-03-05T09:05:00-05:00', '2024-03-05T14:05:00.000Z'],
 ] as const)('%s of %s is %s', (format, date, expected) => {
   expect(formats[format](date)).toBe(expected);
 });
@@ -63,7 +66,8 @@ test.each([
   ['2024-03-10', 1, '2024-03-11 00:00:00', '2024-03-17 23:59:59'],
   ['2024-12-30', -1, '2024-12-23 00:00:00', '2024-12-29 23:59:59'],
 ])('on %s the week moved by %s starts at %s', (today, offset, monday, sunday) => {
-  jest.useFakeTimers({ now: new Date(`${today}T23:30:00`) });
+  // The phone's clock still shows the day before.
+  jest.useFakeTimers({ now: new Date(`${today}T00:30:00+01:00`) });
   expect(DateUtils.getWeekDatesFormatted(offset)).toEqual([monday, sunday]);
   jest.useRealTimers();
 });

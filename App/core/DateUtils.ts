@@ -1,4 +1,5 @@
 import type { TranslationKey } from '../translations/en';
+import { instantOf, now } from './clock';
 import dayjs, { type Dayjs } from './dayjs';
 import { t } from './i18n/Translator';
 import { type DateInput, readInstant, wallClock } from './zoneDates';
@@ -114,8 +115,8 @@ export function parseDateParams(date: DateInput): { day: string; month: string; 
   return { day: value?.format('D') ?? '', month: value?.format('M') ?? '', year: value?.format('YYYY') ?? '' };
 }
 
-/** The phone's wall-clock time in UTC, as the dialog that adds an event to the calendar takes it. */
-export const parseToUTC = (date: DateInput): string => readInstant(date)?.toISOString() ?? '';
+/** The instant in UTC, as the dialog that adds an event to the calendar takes it. */
+export const parseToUTC = (date: DateInput): string => instantOf(date)?.toISOString() ?? '';
 
 export function parseWeekDate(date: DateInput, time: string): string {
   const value = readInstant(date);
@@ -141,8 +142,9 @@ export const getShortWeekDay = (day: number | string, month: number | string, ye
 
 /** The Monday and the Sunday of the current week moved by a number of weeks. */
 export function getWeekDates(offset: number): [monday: Date, sunday: Date] {
-  const now = dayjs();
-  const monday = now.subtract((now.day() + 6) % 7, 'day').add(offset, 'week');
+  // Native dates are written as the phone shows them.
+  const today = dayjs(now().format('YYYY-MM-DDTHH:mm:ss'));
+  const monday = today.subtract((today.day() + 6) % 7, 'day').add(offset, 'week');
   return [monday.toDate(), monday.add(6, 'day').toDate()];
 }
 

@@ -1,7 +1,7 @@
 import { BuildConfig } from '../platform/BuildConfig';
 import * as crashReports from '../platform/crashReports';
 import { noteFailedCall } from './api/failure';
-import { provideStore } from './store/storeAccess';
+import { provideUser } from './store/provideUser';
 import { capitalize, errorLog, infoLog, qumoDateOld, serviceErrorLog, toQumoDate, toQumoUtc } from './Utils';
 import { dayEnd, dayStart } from './zoneDates';
 
@@ -29,7 +29,9 @@ test.each([
 test.each([
   ['2024-07-01T07:30:00Z', 'Europe/Madrid', '2024-07-01 09:30'],
   ['2024-03-05T09:30:00+01:00', 'America/Bogota', '2024-03-05 03:30'],
-  ['2024-03-05 09:30', 'Europe/Madrid', '2024-03-05 15:30'],
+  ['2024-03-05 09:30', 'Europe/Madrid', '2024-03-05 09:30'],
+  // The zone's clocks skip midnight.
+  ['2024-09-08', 'America/Santiago', '2024-09-08 00:00'],
   // The phone's clock changes between its own time and the one shown.
   ['2024-03-10T03:00:00Z', 'Asia/Tokyo', '2024-03-10 12:00'],
   // The phone's clock skips the time shown.
@@ -56,6 +58,7 @@ test.each([
   ['2024-03-10 02:30', 'Europe/Madrid', '2024-03-10T01:30:00Z'],
   [toQumoDate('2024-07-01T07:30:00Z', 'Europe/Madrid'), 'Europe/Madrid', '2024-07-01T07:30:00Z'],
   [new Date(2024, 6, 1, 9, 30), 'Europe/Madrid', '2024-07-01T07:30:00Z'],
+  ['2024-03-05T09:30:00+01:00', 'America/Bogota', '2024-03-05T08:30:00Z'],
   ['2024-07-01 09:30', 0, undefined],
   ['', 'Europe/Madrid', ''],
   [null, 'Europe/Madrid', null],
@@ -77,8 +80,7 @@ test.each([
 });
 
 test('the old zone moves a date by hours', () => {
-  const user = { timeZoneOld: -2 };
-  provideStore({ getState: () => ({ user }) as ReturnType<Parameters<typeof provideStore>[0]['getState']> });
+  provideUser({ timeZoneOld: -2 });
   const moved = qumoDateOld('05/03/2024 01:00', 'DD/MM/YYYY HH:mm') || undefined;
   expect(moved?.format('YYYY-MM-DD HH:mm')).toBe('2024-03-04 23:00');
 });

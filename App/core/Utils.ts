@@ -4,7 +4,7 @@ import { log, recordError } from '../platform/crashReports';
 import { errorMessage, failedCall, failureStatus } from './api/failure';
 import dayjs, { type Dayjs } from './dayjs';
 import { currentState } from './store/storeAccess';
-import { type DateInput, fromZone, inZone, readInstant, type ZoneName } from './zoneDates';
+import { type DateInput, fromZone, inZone, type ZoneName } from './zoneDates';
 
 const DESIGN_WIDTH = 360;
 const MAX_ERROR_LENGTH = 1000;
@@ -53,7 +53,7 @@ export function serviceErrorLog(error: unknown): void {
 type Missing = '' | null | undefined;
 const isMissing = (date: DateInput): date is Missing => !date;
 
-/** The instant as the clocks of a zone show it; nothing while there is no zone. */
+/** The date as the clocks of a zone show it; nothing while there is no zone. */
 export function toQumoDate(date: DateInput, zone: ZoneName): Dayjs | Missing {
   return isMissing(date) ? date : inZone(date, zone);
 }
@@ -66,10 +66,10 @@ export function toQumoUtc(date: DateInput, zone: ZoneName): string | null | unde
 /** The instant in the signed-in person's zone. For components while they draw. */
 export const qumoDate = (date: DateInput): Dayjs | Missing => toQumoDate(date, currentState().user.timeZone);
 
-/** The date moved by the signed-in person's hours from UTC. For components while they draw. */
+/** The date, which is in UTC, moved by the signed-in person's hours from it. For components while they draw. */
 export function qumoDateOld(date: DateInput, format?: string): Dayjs | Missing {
   if (isMissing(date)) return date;
-  const read = format && typeof date === 'string' ? dayjs(date, format) : readInstant(date);
+  const read = format && typeof date === 'string' ? dayjs(date, format) : inZone(date, 'UTC');
   return read?.isValid() ? read.add(currentState().user.timeZoneOld, 'hour') : undefined;
 }
 

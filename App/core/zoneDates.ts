@@ -55,7 +55,7 @@ export function wallClock(text: string): Dayjs | undefined {
   return value.month() === Number(month) - 1 ? value : undefined;
 }
 
-/** The instant that a date names; a text without an offset is read in the phone's own zone. */
+/** The date as it comes; a text without an offset is read in the phone's own zone, which shows it as it is written. */
 export function readInstant(date: DateInput): Dayjs | undefined {
   if (!date) return undefined;
   const isIsoText = typeof date === 'string' && WALL_CLOCK.test(date);
@@ -65,34 +65,43 @@ export function readInstant(date: DateInput): Dayjs | undefined {
   return value.isValid() ? value : undefined;
 }
 
+const isWallClock = (date: DateInput): date is string =>
+  typeof date === 'string' && WALL_CLOCK.test(date) && !OFFSET.test(date);
+
+/** The offset of the zone while its clocks show a time. */
+function offsetAt(shown: number, zone: ZoneName): number | undefined {
+  // The offset of an instant near by may be that of the other side of a clock change.
+  const near = zoneOffset(shown, zone);
+  return near === undefined ? undefined : zoneOffset(shown - near * MINUTE, zone);
+}
+
 const WALL_TEXT = 'YYYY-MM-DDTHH:mm:ss.SSS';
 
-/** The instant as the zone's clocks show it; nothing when the date can't be read or the zone isn't known. */
+/**
+ * The date as the zone's clocks show it; a text without an offset names a time on them. Nothing when the date can't be
+ * read or the zone isn't known.
+ */
 export function inZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
-  const instant = readInstant(date)?.valueOf();
-  const offset = instant === undefined ? undefined : zoneOffset(instant, zone);
-  if (instant === undefined || offset === undefined) return undefined;
-  const wall = dayjs.utc(instant + offset * MINUTE);
+  const isWritten = isWallClock(date);
+  const read = (isWritten ? wallClock(date) : readInstant(date))?.valueOf();
+  if (read === undefined) return undefined;
+  const offset = isWritten ? offsetAt(read, zone) : zoneOffset(read, zone);
+  if (offset === undefined) return undefined;
+  const wall = dayjs.utc(isWritten ? read : read + offset * MINUTE);
   const shown = wall.format(WALL_TEXT);
   const onPhone = dayjs(shown);
   if (onPhone.format(WALL_TEXT) === shown) return onPhone.utcOffset(offset, true);
   // The phone's own clock skips this time, and the date library reads the hour from that clock.
-  return Object.assign(dayjs(instant).utcOffset(offset), { $H: wall.hour(), $m: wall.minute() });
+  const instant = dayjs(wall.valueOf() - offset * MINUTE);
+  return Object.assign(instant.utcOffset(offset), { $H: wall.hour(), $m: wall.minute() });
 }
 
-/** The date on the clocks of a person's zone; a text that names no zone is taken for the time that they show. */
-export const onClocks = (date: DateInput, zone: ZoneName): Dayjs | undefined =>
-  typeof date === 'string' && !OFFSET.test(date) ? wallClock(date) : inZone(date, zone);
-
-/** The instant at which the zone's clocks show what the date shows. */
+/** The instant at which the zone's clocks show what the date shows; a text with an offset names its instant itself. */
 export function fromZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
-  const isWallClock = typeof date === 'string' && !OFFSET.test(date);
-  const shown = (isWallClock ? wallClock(date) : readInstant(date)?.utc(true))?.valueOf();
-  if (shown === undefined) return undefined;
-  // The offset of an instant near by may be that of the other side of a clock change.
-  const near = zoneOffset(shown, zone);
-  const offset = near === undefined ? undefined : zoneOffset(shown - near * MINUTE, zone);
-  return offset === undefined ? undefined : dayjs.utc(shown - offset * MINUTE);
+  if (typeof date === 'string') return inZone(date, zone)?.utc();
+  const shown = readInstant(date)?.utc(true);
+  const offset = shown && offsetAt(shown.valueOf(), zone);
+  return offset === undefined ? undefined : shown?.subtract(offset, 'minute');
 }
 
 const DAY = 24 * 60 * MINUTE;

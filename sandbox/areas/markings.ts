@@ -77,7 +77,7 @@ function untilNow(clocked: Clocked[]): Clocked[] {
 
 /** A marking of this moment. */
 export const clockedNow = (codigo_tipo_marcaje: string): Marking => ({
-  ...{ fecha_marcaje: dayjs.utc().format(), codigo_tipo_marcaje },
+  ...{ fecha_marcaje: dayjs.utc(Date.now()).format(), codigo_tipo_marcaje },
   ...FREE,
 });
 
@@ -98,7 +98,7 @@ export const markings: Area = ({ get, post, put, del }, { markings: recorded }) 
       .filter(({ fecha_marcaje }) => fecha_marcaje && start_date <= fecha_marcaje && fecha_marcaje <= end_date)
       .sort((one, other) => String(other.fecha_marcaje).localeCompare(String(one.fecha_marcaje)));
   const whyNot = (person: Person, date?: string | null) => {
-    if (!date || dayjs(date).isAfter(dayjs().add(1, 'minute'))) {
+    if (!date || dayjs(date).subtract(1, 'minute').isAfter(Date.now())) {
       return refusal(
         'No puedes fichar en el futuro',
         'You cannot clock in in the future',

@@ -1,4 +1,4 @@
-import { fromZone, inZone } from '../../App/core/zoneDates';
+import { inZone } from '../../App/core/zoneDates';
 import type { ScheduleFile } from '../../App/features/schedule/ScheduleApi';
 import type { AgendaEvent } from '../../App/features/shared/agenda/AgendaEntry';
 import type { Area } from '../area';
@@ -21,6 +21,8 @@ interface Slot {
   teachers: string[];
   /** When it takes place each week: how many days after today's weekday, from when to when. */
   times: [weekday: number, start: string, end?: string][];
+  /** They come without an offset from UTC. */
+  isLocal?: boolean;
 }
 
 const ELENA = 'Elena Ríos Marín';
@@ -49,6 +51,7 @@ const SLOTS: Slot[] = [
       [0, '10:45', '12:15'],
       [5, '09:00', '11:00'],
     ],
+    isLocal: true,
   },
   {
     subject: '26022',
@@ -114,22 +117,25 @@ const SLOTS: Slot[] = [
   },
 ];
 
-const at = (date: string, time: string) => inZone(fromZone(`${date} ${time}`, TIME_ZONE), TIME_ZONE)?.format();
+const withOffset = (local: string) => inZone(local, TIME_ZONE)?.format();
 
 /** Classes are from Monday to Friday, and today. */
 const hasClasses = (fromToday: number) => fromToday === 0 || ![0, 6].includes(day(fromToday).day());
 
-function eventsOf({ subject, group, building, place, teachers, times }: Slot, fromToday: number) {
+function eventsOf({ subject, group, building, place, teachers, times, isLocal }: Slot, fromToday: number) {
   const weekday = ((fromToday % WEEK) + WEEK) % WEEK;
-  const date = day(fromToday).format('YYYY-MM-DD');
+  const at = (time: string) => {
+    const local = day(fromToday, time).format('YYYY-MM-DDTHH:mm:ss');
+    return isLocal ? local : withOffset(local);
+  };
   return times
     .filter(([on]) => on === weekday)
     .map(
       ([, start, end]): AgendaEvent => ({
         ...subjectOf(subject),
         ...GROUPS.find(({ codigo_grupo }) => codigo_grupo === group),
-        inicio: at(date, start),
-        fin: end && at(date, end),
+        inicio: at(start),
+        fin: end && at(end),
         periodo_academico: academicYear(),
         nombre_lugar: place,
         identificador_edificio: building && BUILDINGS[building].id,

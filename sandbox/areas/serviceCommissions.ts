@@ -16,9 +16,11 @@ import { isSought, lookup, pageOf } from '../requests';
 
 type Names = Parameters<typeof text>;
 
-/** The instant at which the university's clocks show a time. */
-const at = (fromToday: number, time: string) =>
-  fromZone(day(fromToday, time).format('YYYY-MM-DDTHH:mm'), TIME_ZONE)?.toISOString();
+/** A time on the university's clocks, which doesn't say so. */
+const local = (fromToday: number, time: string) => day(fromToday, time).format('YYYY-MM-DDTHH:mm:ss');
+
+/** The instant at which those clocks show a time. */
+const at = (fromToday: number, time: string) => fromZone(local(fromToday, time), TIME_ZONE)?.toISOString();
 
 const status = (codigo: string, ...names: Names): CommissionStatus => ({ codigo, nombre: text(...names) });
 const DRAFT = status('001', 'BORRADOR', 'DRAFT', 'ESBORRANY');
@@ -204,8 +206,8 @@ const trips = () => [
     text('Curso de restauración de mapas', 'Course on restoring maps', 'Curs de restauració de mapes'),
     DRAFT,
     [
-      leg(MONTEALBA, PUERTO_CALMO, at(40, '07:45'), at(40, '10:30')),
-      leg(PUERTO_CALMO, ISLA_GAVIOTA, at(40, '12:00'), at(40, '14:00')),
+      leg(MONTEALBA, PUERTO_CALMO, local(40, '07:45'), local(40, '10:30')),
+      leg(PUERTO_CALMO, ISLA_GAVIOTA, local(40, '12:00'), local(40, '14:00')),
     ],
     { tipo_itinerario: 'M' },
   ),

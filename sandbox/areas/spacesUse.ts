@@ -45,7 +45,7 @@ interface Space {
   isBroken?: boolean;
 }
 
-const minutesAgo = (minutes: number) => dayjs.utc().subtract(minutes, 'minute').format();
+const minutesAgo = (minutes: number) => dayjs.utc(Date.now()).subtract(minutes, 'minute').format();
 
 const guests = (...names: string[]): Occupant[] =>
   names.map((name, index) => ({ name, since: minutesAgo(95 + index * 20) }));
@@ -149,7 +149,7 @@ export const spacesUse: Area = ({ get, post }, { markings }) => {
     else {
       // Nobody works at two places.
       leave(person);
-      place.people.push({ name, username, since: dayjs.utc().format() });
+      place.people.push({ name, username, since: dayjs.utc(Date.now()).format() });
       place.reservedBy = undefined;
     }
   };

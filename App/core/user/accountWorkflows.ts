@@ -1,11 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import { errorMessage, failureStatus, failureWords, ownWords } from '../api/failure';
+import { phoneZone } from '../clock';
 import { t } from '../i18n/Translator';
 import type { Action } from '../store/action';
 import type { StoreState } from '../store/StoreState';
 import { readStoredList } from '../storedList';
 import { errorLog, serviceErrorLog, toQumoUtc } from '../Utils';
-import { phoneZone } from './phoneZone';
 import type { DokaroAnswer, UserApi } from './UserApi';
 import UserActions, { type Notice } from './userSlice';
 import { withDokaroToken } from './withDokaroToken';

@@ -1,5 +1,5 @@
 import dayjs, { DAY_FORMAT } from '../../core/dayjs';
-import { onClocks, type ZoneName } from '../../core/zoneDates';
+import { inZone, type ZoneName } from '../../core/zoneDates';
 import type { AbsenceType } from './AbsencesPermissionsApi';
 
 type Day = string | null;
@@ -25,7 +25,7 @@ export const takesHours = (type: Type) => isSet(type?.horas);
 export function datesOf(type: Type, zone: ZoneName): AbsenceDates {
   if (!hasFixedDates(type)) return NO_DATES;
   const [startDate = null, endDate = null] = [type?.fecha_fijo_desde, type?.fecha_fijo_hasta].map((date) =>
-    onClocks(date, zone)?.format(DAY_FORMAT),
+    inZone(date, zone)?.format(DAY_FORMAT),
   );
   return { startDate, endDate, lastDay: endDate };
 }

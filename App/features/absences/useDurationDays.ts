@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { DAY_FORMAT } from '../../core/dayjs';
+import { today } from '../../core/clock';
+import dayjs, { DAY_FORMAT } from '../../core/dayjs';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
-import { inZone } from '../../core/zoneDates';
 import { usePagedRequest } from '../shared/lists/usePagedRequest';
 import type { AbsenceDays, AbsenceType } from './AbsencesPermissionsApi';
 import { type AbsenceDates, countDays } from './absenceDates';
@@ -22,18 +22,16 @@ export function useDurationDays({ collective, period, type, dates, isLoading }: 
   const dispatch = useAppDispatch();
   const { durationDays } = useSlice('absencesPermissions', 'durationDays');
   const isWanted = useAppSelector(({ config }) => !!config.appConfig?.absences?.useAbsencesDurationInput);
-  const zone = useAppSelector(({ user }) => user.timeZone);
   const [service, setService] = useState<'untried' | 'counts' | 'fails'>('untried');
   const isTyped = isWanted || service === 'fails';
   const days = countDays(type, dates);
 
-  const today = inZone(new Date(), zone);
   const of = { collective, typeId: type?.id_ausencia };
   const getQuestion = () => {
     if (isTyped || isLoading) return null;
-    if (service === 'untried' && period && today) {
-      const tomorrow = today.add(1, 'day');
-      return { ...of, isTrial: true, startDate: today.format(DAY_FORMAT), endDate: tomorrow.format(DAY_FORMAT) };
+    if (service === 'untried' && period) {
+      const startDate = today();
+      return { ...of, isTrial: true, startDate, endDate: dayjs(startDate).add(1, 'day').format(DAY_FORMAT) };
     }
     const { startDate, lastDay } = dates;
     return days === 'service' && startDate && lastDay ? { ...of, startDate, endDate: lastDay } : null;

@@ -1,5 +1,5 @@
 import { API } from '../../core/api/API';
-import dayjs from '../../core/dayjs';
+import { now } from '../../core/clock';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import { dayStart, type ZoneName } from '../../core/zoneDates';
 import {
@@ -53,7 +53,7 @@ export const AssistControlApi = {
   ) =>
     API.get<PagedResponse<AttendanceGroup>>('/ac/teaching/attendancelist', {
       queryParams: {
-        attendance_date: day ? dayStart(day, zone) : dayjs.utc().format(),
+        attendance_date: day ? dayStart(day, zone) : now().utc().format(),
         academic_period: periodId,
         subject_code: subjectCode,
         group_code: groupCode,

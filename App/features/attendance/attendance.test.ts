@@ -1,5 +1,6 @@
 import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../core/store/openFeatures';
+import { provideUser } from '../../core/store/provideUser';
 import { attendance } from '.';
 import AssistControlActions, { rollCallOf } from './assistControlSlice';
 import { areAllPresent, isPresent, type Marks, markStudents, toRollCall } from './marks';
@@ -37,6 +38,7 @@ test.each([
   ['the last day when that is over', '2026-12-10T22:59:59Z', '2026-12-10'],
 ])("the roll is called for %s, on the university's clocks", (_case, fecha_hasta, day) => {
   jest.useFakeTimers({ now: new Date('2026-12-23T23:30:00Z') });
+  provideUser({ timeZone: 'Europe/Madrid' });
   expect(rollCallDays({ fecha_hasta }, 'Europe/Madrid').defaultDay).toBe(day);
   jest.useRealTimers();
 });

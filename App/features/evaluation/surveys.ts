@@ -1,5 +1,5 @@
 import { parseFullDateReducedFormat } from '../../core/DateUtils';
-import { onClocks, type ZoneName } from '../../core/zoneDates';
+import { inZone, type ZoneName } from '../../core/zoneDates';
 import type { EvaluationGroup, EvaluationSubject } from './TeachingEvaluationApi';
 
 export interface EvaluatedSubject extends EvaluationSubject {
@@ -38,6 +38,6 @@ export function parseEvaluations(subjects: EvaluationSubject[]): EvaluationSecti
 /** The first and the last day of a survey, as far as they are known. */
 export function surveyDays({ fecha_evaluacion }: EvaluationGroup, zone: ZoneName): [start: string, end: string] {
   const [start, end] = (fecha_evaluacion ?? '').split(' - ');
-  const dayOf = (date?: string) => parseFullDateReducedFormat(onClocks(date?.trim(), zone));
+  const dayOf = (date?: string) => parseFullDateReducedFormat(inZone(date?.trim(), zone));
   return [dayOf(start), dayOf(end)];
 }

@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Action } from '../../core/store/action';
 import { openFeatures } from '../../core/store/openFeatures';
+import { provideUser } from '../../core/store/provideUser';
 import type { CmsEvent } from '../shared/event/CmsEvent';
 import { events } from '.';
 import { EventCard } from './components/EventCard';
@@ -16,7 +17,10 @@ const { eventsRequest, eventsDetailRequest, eventsWidgetRequest, eventsWidgetSuc
 const earlier = { nid: '9', title: 'Earlier' };
 
 async function answer(request: Action, data: unknown) {
-  const { ask, calls, store } = await openFeatures([events], { '/cms/event': data, '/cms/event/12': data });
+  const { ask, calls, store } = await openFeatures([events], {
+    '/cms/event': data,
+    '/cms/event/12': data,
+  });
   store.dispatch(eventsWidgetSuccess([earlier]));
   return { state: (await ask(request)).events, calls };
 }
@@ -24,6 +28,7 @@ async function answer(request: Action, data: unknown) {
 beforeEach(() => {
   // A Sunday, the last day of its week.
   jest.useFakeTimers({ now: new Date(2024, 2, 10, 12), doNotFake: ['setImmediate', 'setTimeout'] });
+  provideUser({ timeZone: 'America/New_York' });
 });
 afterEach(() => jest.useRealTimers());
 

@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga';
+import { today } from '../../core/clock';
 import { parseWeekDate } from '../../core/DateUtils';
 import dayjs from '../../core/dayjs';
 import { answerWith, chosenCampus, fetchList, readList } from '../shared/answerWith';
@@ -13,7 +14,7 @@ const sortKey = ({ start_date }: CmsEvent) => start_date || '9999';
 const sortByStart = (events: CmsEvent[]) =>
   [...events].sort((one, other) => sortKey(one).localeCompare(sortKey(other)));
 
-const inOneYear = () => parseWeekDate(dayjs().add(1, 'year'), '23:59:59');
+const inOneYear = () => parseWeekDate(dayjs(today()).add(1, 'year'), '23:59:59');
 
 export function* getEvents(
   api: Api,

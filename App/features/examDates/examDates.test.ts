@@ -7,7 +7,8 @@ import ExamDatesActions from './examDatesSlice';
 
 const LIST = '/ac1/exams/examlist';
 /** The clocks of Hawaii show 10 hours less than UTC, all the year. */
-const hawaii = (minutes: number) => dayjs.utc().subtract(10, 'hour').add(minutes, 'minute').format('YYYY-MM-DD HH:mm');
+const hawaii = (minutes: number) =>
+  dayjs.utc(Date.now()).subtract(10, 'hour').add(minutes, 'minute').format('YYYY-MM-DD HH:mm');
 
 const exams = [
   { descripcion_asignatura: 'long past', fecha_completa_examen: '2020-06-01 10:00' },

@@ -1,6 +1,6 @@
 import { call, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
-import dayjs from '../../core/dayjs';
+import { now } from '../../core/clock';
 import type { Action } from '../../core/store/action';
 import type { StoreState } from '../../core/store/StoreState';
 import { infoLog } from '../../core/Utils';
@@ -40,7 +40,7 @@ export const getExamCalls = (api: Api, { academicPeriod }: ReturnType<typeof Exa
 
 /** An exam whose date can't be read is still to come. */
 function isPast({ fecha_completa_examen }: ExamEntry, zone: ZoneName): boolean {
-  return fromZone(fecha_completa_examen, zone)?.isBefore(dayjs()) ?? false;
+  return fromZone(fecha_completa_examen, zone)?.isBefore(now()) ?? false;
 }
 
 const isForProfile = ({ visible_alumno, visible_profesor }: ExamEntry, profile: ExamFilters['profile']) =>

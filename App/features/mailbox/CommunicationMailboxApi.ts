@@ -1,5 +1,5 @@
 import { API } from '../../core/api/API';
-import dayjs, { DAY_FORMAT } from '../../core/dayjs';
+import { today } from '../../core/clock';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { FilePayload } from '../../core/pickFile';
 
@@ -62,6 +62,6 @@ export const CommunicationMailboxApi = {
   createReleaseApi: (form: MailboxReleaseForm) =>
     API.post<ReleaseAnswer | null>('/cms1/mailboxcreatereleases', {
       queryParams: { langcode: getCurrentLanguage() },
-      body: { ...form, fecha: dayjs().format(DAY_FORMAT) },
+      body: { ...form, fecha: today() },
     }),
 };

@@ -1,4 +1,4 @@
-import dayjs from '../../core/dayjs';
+import { today } from '../../core/clock';
 import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../core/store/openFeatures';
 import { UserTypes, userSlice } from '../../core/user/userSlice';
@@ -49,7 +49,7 @@ test.each([
   await DevicePreferences.setItem('preferred_username', 'vera');
   const { ask, calls } = await openMailbox(session, { [RELEASES]: { status: '200' } });
   await ask(CommunicationMailboxActions.createReleaseMailboxRequest(form));
-  expect(calls[0]?.body).toEqual({ ...form, nombre, fecha: dayjs().format('YYYY-MM-DD') });
+  expect(calls[0]?.body).toEqual({ ...form, nombre, fecha: today() });
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { parseFullDateReducedFormat, parseHour } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
-import { onClocks, type ZoneName } from '../../core/zoneDates';
+import { inZone, type ZoneName } from '../../core/zoneDates';
 import type { ExamCall, PartialMark, SubjectMarks, Survey } from './MarksApi';
 
 /** A mark of 0 is one. */
@@ -29,7 +29,7 @@ export const canRequestReview = (call: ExamCall) => call.permite_revision === 'S
 
 /** Reminds of when and where a review is; nothing until both are known. */
 export function describeReview({ fecha_hora_revision, lugar_revision }: ExamCall, zone: ZoneName): string | undefined {
-  const date = onClocks(fecha_hora_revision, zone);
+  const date = inZone(fecha_hora_revision, zone);
   if (!date || !lugar_revision) return undefined;
   return t('revision_requested_datetime', {
     day: parseFullDateReducedFormat(date),

@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
 import { DAY_FORMAT } from '../../core/dayjs';
 import { infoLog } from '../../core/Utils';
-import { onClocks, type ZoneName } from '../../core/zoneDates';
+import { inZone, type ZoneName } from '../../core/zoneDates';
 import { answerWith, personsZone, readItems } from '../shared/answerWith';
 import { type CollectiveRecord, toCollectives } from '../shared/rrhh/collectives';
 import { monthsUntil } from '../shared/rrhh/months';
@@ -16,7 +16,7 @@ const WRONG_DATA = 'Wrong data received after renumerations api call';
 /** The month of the last payslip and those before it. Who hasn't been paid yet has none. */
 function monthsBefore(last: LastPayroll | undefined, zone: ZoneName): PayrollRange[] {
   if (!last) return [];
-  const day = onClocks(last.fecha_nomina, zone)?.format(DAY_FORMAT);
+  const day = inZone(last.fecha_nomina, zone)?.format(DAY_FORMAT);
   if (!day) throw new Error(WRONG_DATA);
   return monthsUntil(day);
 }

@@ -1,12 +1,13 @@
 import { call } from 'typed-redux-saga';
-import dayjs from '../../core/dayjs';
+import { now } from '../../core/clock';
+import type { Dayjs } from '../../core/dayjs';
 import { infoLog } from '../../core/Utils';
 import { answerWith, readList } from '../shared/answerWith';
 import type { QuillonApi, QuillonCourse } from './QuillonApi';
 import QuillonActions, { type QuillonPlan } from './quillonSlice';
 
 /** The academic year of a day, "2026-27"; it begins in September. */
-export function academicYearOf(day: dayjs.Dayjs): string {
+export function academicYearOf(day: Dayjs): string {
   const start = day.add(4, 'month').year() - 1;
   return `${start}-${String(start + 1).slice(-2)}`;
 }
@@ -41,7 +42,7 @@ function toPlans(courses: QuillonCourse[]): QuillonPlan[] {
 
 export const getQuillon = (api: typeof QuillonApi) =>
   answerWith(QuillonActions.quillonFailure, function* () {
-    const { data } = yield* call(api.getQuillon, academicYearOf(dayjs()));
+    const { data } = yield* call(api.getQuillon, academicYearOf(now()));
     const courses = readList<QuillonCourse>(data ?? [], 'Wrong data received after virtual campus api call');
     infoLog('Quillon OK');
     return QuillonActions.quillonSuccess(toPlans(courses));

@@ -14,14 +14,16 @@ const WRONG_AGENDA = 'Wrong data received after agendaData api call';
 
 /** A slot without a start has no day, and is left out. */
 function groupByDay(slots: readonly AgendaEvent[], zone: ZoneName): AgendaDays {
-  const started = slots.flatMap((slot) => {
-    const start = readInstant(slot.inicio);
-    return start ? { slot, start } : [];
-  });
+  const started = slots
+    .filter(({ inicio }) => readInstant(inicio))
+    .map((slot) => {
+      const start = inZone(slot.inicio, zone);
+      if (!start) throw new Error(`Unknown time zone ${zone}`);
+      return { slot, start };
+    });
   const days: Record<string, AgendaEvent[]> = {};
   for (const { slot, start } of started.sort((one, other) => one.start.diff(other.start))) {
-    const day = inZone(start, zone)?.format(DAY_FORMAT);
-    if (!day) throw new Error(`Unknown time zone ${zone}`);
+    const day = start.format(DAY_FORMAT);
     days[day] ??= [];
     days[day].push(slot);
   }

@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { today } from '../../core/clock';
 import { useIsConnected } from '../../core/config/useIsConnected';
-import dayjs from '../../core/dayjs';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { StoreState } from '../../core/store/StoreState';
 import { useOnlineFocus } from '../shared/useOnlineFocus';
@@ -26,7 +26,7 @@ export function useAgenda(group: AgendaGroup): Agenda {
   const store = useStore<StoreState>();
   const isConnected = useIsConnected();
   const days = useAppSelector(({ schedule }) => agendaOf(schedule, group).days);
-  const shownMonth = useRef(monthOf(dayjs().format()));
+  const shownMonth = useRef(monthOf(today()));
   const [asked] = useState(() => new Set<string>());
 
   const load = (month = shownMonth.current) => {

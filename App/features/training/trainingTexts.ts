@@ -1,9 +1,9 @@
 import { parseFullDateReducedFormat } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
-import { onClocks, type ZoneName } from '../../core/zoneDates';
+import { inZone, type ZoneName } from '../../core/zoneDates';
 import type { TrainingEdition, TrainingItem } from './TrainingApi';
 
-const dayOf = (date: TrainingItem['fecha_inicio'], zone: ZoneName) => parseFullDateReducedFormat(onClocks(date, zone));
+const dayOf = (date: TrainingItem['fecha_inicio'], zone: ZoneName) => parseFullDateReducedFormat(inZone(date, zone));
 
 const joined = (parts: unknown[]) => parts.filter(Boolean).join(' - ');
 
@@ -20,7 +20,7 @@ export function describeRequestedEdition(training: TrainingItem, zone: ZoneName)
 
 /** An edition that one can ask for; its start has dashes and its end has slashes. */
 export const describeEdition = ({ nombre, fecha_inicio, fecha_fin }: TrainingEdition, zone: ZoneName): string =>
-  joined([nombre, onClocks(fecha_inicio, zone)?.format('DD-MM-YYYY'), dayOf(fecha_fin, zone)]);
+  joined([nombre, inZone(fecha_inicio, zone)?.format('DD-MM-YYYY'), dayOf(fecha_fin, zone)]);
 
 /** Nothing for a value that is missing. */
 export const labelled = (label: string, value?: string | number | null): string | undefined =>

@@ -1,9 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { provideStore } from '../../core/store/storeAccess';
+import { provideUser } from '../../core/store/provideUser';
 import { FileCard, type FileCardProps } from './FileCard';
 
-const user = { timeZoneOld: 2 };
-provideStore({ getState: () => ({ user }) as ReturnType<Parameters<typeof provideStore>[0]['getState']> });
+provideUser({ timeZoneOld: 2 });
 
 test.each<[string, FileCardProps, string[], string | undefined]>([
   [

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useImperativeHandle as mockHandle, type ReactNode, type Ref } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { provideUser } from '../../core/store/provideUser';
 import type { BottomModalHandle } from '../sheets/BottomModal';
 import { CalendarPicker, type CalendarPickerProps } from './CalendarPicker';
 
@@ -13,7 +14,9 @@ jest.mock('../sheets/BottomModal', () => ({
 }));
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date(2025, 4, 20, 22, 30) });
+  // The phone's clock still shows the day before.
+  jest.useFakeTimers({ now: new Date('2025-05-19T22:30:00Z') });
+  provideUser({ timeZone: 'Europe/Madrid' });
   mockClose.mockClear();
 });
 afterEach(() => jest.useRealTimers());

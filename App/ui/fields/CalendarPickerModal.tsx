@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { today } from '../../core/clock';
 import dayjs, { DAY_FORMAT, type Dayjs } from '../../core/dayjs';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
@@ -48,8 +49,6 @@ function toDay(date: DateInput, format?: string): string | undefined {
   const value = isPatterned ? dayjs(date, format.replaceAll('y', 'Y')) : readInstant(date);
   return value?.isValid() ? value.format(DAY_FORMAT) : undefined;
 }
-
-const today = () => dayjs().format(DAY_FORMAT);
 
 export function CalendarPickerModal({
   ref,

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import dayjs, { DAY_FORMAT } from '../../core/dayjs';
+import { now } from '../../core/clock';
+import { DAY_FORMAT } from '../../core/dayjs';
 import { t } from '../../core/i18n/Translator';
 import type { IconComponent } from '../../core/theme/icon';
-import { qumoDate } from '../../core/Utils';
 import { type DateInput, readInstant } from '../../core/zoneDates';
 import { DateCard } from './DateCard';
 import { DateTimeDialog, type DateTimeDialogHandle } from './DateTimeDialog';
@@ -30,7 +30,7 @@ export function DateTimeSelector({
   const date = readInstant(value);
 
   const pick = async () => {
-    const start = date ?? (qumoDate(new Date()) || dayjs());
+    const start = date ?? now();
     const [shownDay, shownTime] = [start.format(DAY_FORMAT), start.format('HH:mm')];
     const day = await dialog.current?.ask({ mode: 'date', value: shownDay });
     if (day) onChange(`${day} ${shownTime}`);

@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { provideUser } from '../../core/store/provideUser';
 import { MonthCalendar } from './MonthCalendar';
+
+provideUser({ timeZone: 'Europe/Madrid' });
 
 test('the month on show is told once each time it changes, and a Sunday ends its week', () => {
   const onMonthShown = jest.fn();

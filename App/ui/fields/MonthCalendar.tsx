@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { today } from '../../core/clock';
 import dayjs, { DAY_FORMAT, type Dayjs } from '../../core/dayjs';
 import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
@@ -101,7 +102,7 @@ export function MonthCalendar({
 }: MonthCalendarProps) {
   const styles = useStyles(getStyles);
   const names = getCalendarMapping();
-  const today = dayjs().format(DAY_FORMAT);
+  const currentDay = today();
 
   const selected = dayjs(selectedDay);
   const selectedWeek = weekOf(selected);
@@ -143,7 +144,7 @@ export function MonthCalendar({
         key={weekday}
         onPress={() => onDayPress(day)}
         disabled={isDisabled}
-        accessibityText={day === today ? `${names.today}, ${nameDay(date)}` : nameDay(date)}
+        accessibityText={day === currentDay ? `${names.today}, ${nameDay(date)}` : nameDay(date)}
         accessibilityState={{ selected: isSelected, disabled: isDisabled }}
         style={[
           styles.day,
@@ -157,7 +158,7 @@ export function MonthCalendar({
           <Text
             style={[
               styles.dayText,
-              day === today && styles.todayText,
+              day === currentDay && styles.todayText,
               isInBand && styles.bandText,
               isSelected && styles.selectedText,
             ]}

@@ -4,7 +4,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { onClocks } from '../../../core/zoneDates';
+import { inZone } from '../../../core/zoneDates';
 import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { StatusBox } from '../../../ui/indicators/StatusBox';
@@ -31,7 +31,7 @@ export function PermissionRequestCard({ data, isWithoutDuration }: PermissionReq
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
   const { estado, ejercicio, duracion, fecha_inicio, fecha_fin } = data;
-  const [start, end] = [fecha_inicio, fecha_fin].map((date) => onClocks(date, zone)?.format('DD/MM/YYYY'));
+  const [start, end] = [fecha_inicio, fecha_fin].map((date) => inZone(date, zone)?.format('DD/MM/YYYY'));
   const from = t('absences_permissions_from_date');
   const to = t('absences_permissions_to_date');
   return (

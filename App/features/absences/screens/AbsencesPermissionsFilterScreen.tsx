@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { now } from '../../../core/clock';
 import { DAY_FORMAT, type Dayjs } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { inZone } from '../../../core/zoneDates';
 import { TagGroup } from '../../../ui/chips/TagGroup';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
@@ -39,7 +39,7 @@ export function AbsencesPermissionsFilterScreen() {
   const dispatch = useAppDispatch();
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const year = useAppSelector(({ user }) => inZone(new Date(), user.timeZone)?.year());
+  const year = now().year();
   const { filteredData, savedRequests } = useSlice('absencesPermissions', 'filteredData', 'savedRequests');
   const { collective, type, isChosen, collectiveTags, typeSelector, ...leave } = useAbsenceType();
 

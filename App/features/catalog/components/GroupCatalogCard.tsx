@@ -7,7 +7,7 @@ import { accentColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { onClocks } from '../../../core/zoneDates';
+import { inZone } from '../../../core/zoneDates';
 import { BuildConfig } from '../../../platform/BuildConfig';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { AccordionCard } from '../../../ui/cards/AccordionCard';
@@ -89,7 +89,7 @@ export function GroupCatalogCard({ data, showChevron }: GroupCatalogCardProps) {
   const dates = joinTexts(
     ' - ',
     ...[period?.fecha_inicio_periodo, period?.fecha_fin_periodo].map((date) =>
-      parseFullDateReducedFormat(onClocks(date, zone)),
+      parseFullDateReducedFormat(inZone(date, zone)),
     ),
   );
   const isKnown = [modalidad, idioma_imparticion, capacidad_grupo, dates, period?.timezones?.length].some(Boolean);

@@ -4,6 +4,7 @@ import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { qumoDate } from '../../../core/Utils';
 import { Status } from '../../../ui/indicators/Status';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
@@ -26,7 +27,7 @@ export function DegreeHeading({ data, showIcon }: { data: DegreeRecord; showIcon
   const { colors, dimensions, images } = theme;
   const styles = useStyles(getStyles);
   const { titulacion, validez } = data;
-  const issued = parseFullDateReducedFormat(data.fecha_expedicion);
+  const issued = parseFullDateReducedFormat(qumoDate(data.fecha_expedicion));
   return (
     <>
       {!!validez && (

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { onClocks } from '../../../core/zoneDates';
+import { inZone } from '../../../core/zoneDates';
 import type { TranslationKey } from '../../../translations/en';
 import { Button } from '../../../ui/buttons/Button';
 import { DownloadButton } from '../../../ui/buttons/DownloadButton';
@@ -123,7 +123,7 @@ export function DocumentDeliveryCard({ data, isAcademic, isManaged }: DocumentDe
           key={label}
           icon={images.calendar}
           label={label}
-          value={parseFullDateReducedFormat(onClocks(date(data), zone))}
+          value={parseFullDateReducedFormat(inZone(date(data), zone))}
         />
       ))}
       <ObservationCard data={rejection} />

@@ -8,7 +8,7 @@ import type { FilePayload } from '../../../core/pickFile';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { onClocks } from '../../../core/zoneDates';
+import { inZone } from '../../../core/zoneDates';
 import { DeleteButton } from '../../../ui/buttons/DeleteButton';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
@@ -68,7 +68,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   const [file, setFile] = useState<FilePayload | null>(null);
   const [description, setDescription] = useState(document?.descripcion ?? '');
   const [expirationDate, setExpirationDate] = useState<string | null | undefined>(() =>
-    onClocks(document?.datcad, zone)?.format(DAY_FORMAT),
+    inZone(document?.datcad, zone)?.format(DAY_FORMAT),
   );
   const [isAgreed, setIsAgreed] = useState(false);
 

@@ -2,7 +2,7 @@ import { parseFullDate, parseFullDateReducedFormat } from '../../../core/DateUti
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import { onClocks } from '../../../core/zoneDates';
+import { inZone } from '../../../core/zoneDates';
 import { joinTexts } from '../../shared/event/eventDates';
 import { Fact } from '../../shared/requests/Fact';
 import type { JobOfferDetail } from '../JobOffersApi';
@@ -15,7 +15,7 @@ export function JobOfferFacts({ data, isDetailed }: { data: JobOfferDetail; isDe
   const { images } = useTheme().theme;
   const zone = useAppSelector(({ user }) => user.timeZone);
   const [start, end] = [data.fecha_inicio_practica, data.fecha_fin_practica].map((date) =>
-    parseFullDateReducedFormat(onClocks(date, zone)),
+    parseFullDateReducedFormat(inZone(date, zone)),
   );
   return (
     <>
@@ -35,7 +35,7 @@ export function JobOfferFacts({ data, isDetailed }: { data: JobOfferDetail; isDe
       <Fact
         icon={images.calendar}
         label="mobility_grants_inscription_date"
-        value={parseFullDate(onClocks(data.fecha_cierre_oferta, zone))}
+        value={parseFullDate(inZone(data.fecha_cierre_oferta, zone))}
       />
       {isDetailed && (
         <>

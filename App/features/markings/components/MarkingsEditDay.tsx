@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { now } from '../../../core/clock';
 import { parseMonthWeekDate } from '../../../core/DateUtils';
 import dayjs, { DAY_FORMAT, type Dayjs } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
@@ -13,8 +14,8 @@ import { Button } from '../../../ui/buttons/Button';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import { Card } from '../../../ui/cards/Card';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { useClock } from '../../../ui/hooks/useClock';
 import type { Marking } from '../MarkingsApi';
-import { useClock } from '../useClock';
 import { findType, useMarkingTypes } from '../useMarkingTypes';
 import { DateTimePickerButton } from './DateTimePickerButton';
 
@@ -81,7 +82,7 @@ export function MarkingsEditDay({
     onSelectDate?.(newDay);
   };
   const save = () => {
-    const unchanged = marking ? marking.fecha_marcaje : dayjs.utc().format();
+    const unchanged = marking ? marking.fecha_marcaje : now().utc().format();
     onPressSave(chosen ? fromZone(chosen, timeZone)?.format() : unchanged, typeCode);
   };
 

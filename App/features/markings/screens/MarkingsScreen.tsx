@@ -9,6 +9,7 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { useChange } from '../../../ui/hooks/useChange';
+import { useClock } from '../../../ui/hooks/useClock';
 import { BouncesView } from '../../../ui/lists/BouncesView';
 import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
@@ -19,7 +20,6 @@ import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import { MarkingCard } from '../components/MarkingCard';
 import { MarkingsEditDay } from '../components/MarkingsEditDay';
 import MarkingsActions from '../markingsSlice';
-import { useClock } from '../useClock';
 import { useDailyMarkings } from '../useDailyMarkings';
 
 const { edit, summary } = ScreenCodes.rrhh.markings;

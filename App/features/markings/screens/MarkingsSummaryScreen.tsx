@@ -13,6 +13,7 @@ import { TabBar } from '../../../ui/chips/TabBar';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import { Header } from '../../../ui/headers/Header';
+import { useClock } from '../../../ui/hooks/useClock';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
@@ -24,7 +25,6 @@ import { MarkingCard } from '../components/MarkingCard';
 import { MarkingSummaryCard } from '../components/MarkingSummaryCard';
 import MarkingsActions, { type MarkingDay, type MarkingsSummary } from '../markingsSlice';
 import { defaultWeek, weeksOf } from '../periods';
-import { useClock } from '../useClock';
 import { useMarkingTypes } from '../useMarkingTypes';
 
 type PeriodKey = 'day' | 'week' | 'month';

@@ -6,10 +6,10 @@ import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
+import { useClock } from '../../../ui/hooks/useClock';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { MarkingCard } from '../components/MarkingCard';
-import { useClock } from '../useClock';
 import { useDailyMarkings } from '../useDailyMarkings';
 import { useMarkingTypes } from '../useMarkingTypes';
 

@@ -5,7 +5,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { onClocks } from '../../../core/zoneDates';
+import { inZone } from '../../../core/zoneDates';
 import { Fact } from '../../shared/requests/Fact';
 import { RequestCard } from '../../shared/requests/RequestCard';
 import type { MobilityGrant } from '../MobilityGrantsApi';
@@ -33,7 +33,7 @@ export function MobilityGrantsCard({ data, onPress }: MobilityGrantsCardProps) {
       <Fact
         icon={images.calendar}
         label="mobility_grants_inscription_date"
-        value={parseFullDate(onClocks(data.fecha_fin_convocatoria, zone)) || '-'}
+        value={parseFullDate(inZone(data.fecha_fin_convocatoria, zone)) || '-'}
       />
       <View style={styles.row}>
         <Fact icon={images.flag} value={data.nombre_pais} />

@@ -5,7 +5,7 @@ import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { serviceErrorLog } from '../../../core/Utils';
+import { qumoDate, serviceErrorLog } from '../../../core/Utils';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { HtmlView } from '../../../ui/texts/HtmlView';
 import { useOpenPage } from '../../shared/useOpenPage';
@@ -69,7 +69,7 @@ export function NewsRSS({ ref, navigation, showToast }: WidgetProps) {
         onPress: () => openPage(item.link),
         children: (
           <>
-            <Text style={styles.date}>{parseFullDateReducedFormat(item.pubDate)}</Text>
+            <Text style={styles.date}>{parseFullDateReducedFormat(qumoDate(item.pubDate))}</Text>
             <Text style={styles.title} numberOfLines={2}>
               {item.title}
             </Text>

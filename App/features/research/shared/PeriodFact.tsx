@@ -1,7 +1,7 @@
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import { onClocks } from '../../../core/zoneDates';
+import { inZone } from '../../../core/zoneDates';
 import type { TranslationKey } from '../../../translations/en';
 import { Fact } from '../../shared/requests/Fact';
 
@@ -15,6 +15,6 @@ interface PeriodFactProps {
 export function PeriodFact({ label, start, end }: PeriodFactProps) {
   const { images } = useTheme().theme;
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const [from, to] = [start, end].map((date) => parseFullDateReducedFormat(onClocks(date, zone)));
+  const [from, to] = [start, end].map((date) => parseFullDateReducedFormat(inZone(date, zone)));
   return <Fact icon={images.calendar} label={label} value={from && to && `${from} - ${to}`} />;
 }

@@ -1,13 +1,13 @@
 import { call } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
 import { isRecord, Refusal } from '../../../core/api/failure';
+import { today } from '../../../core/clock';
 import { infoLog } from '../../../core/Utils';
 import { answerWith, fetchAllPages, personsZone, readList } from '../../shared/answerWith';
 import { changeWith } from '../../shared/changeWith';
 import type { DailyRegister, MonthlyRegister, RegisterScheduleApi, TaskDayRegister } from './RegisterScheduleApi';
 import { joinPages } from './registerDay';
 import RegisterScheduleActions from './registerScheduleSlice';
-import { todayIn } from './today';
 
 type Api = typeof RegisterScheduleApi;
 type ActionFor<Name extends keyof typeof RegisterScheduleActions> = ReturnType<(typeof RegisterScheduleActions)[Name]>;
@@ -52,7 +52,7 @@ export const getRegisterDetail = (api: Api, { question: { date, taskId } }: Acti
 
 export const getRegisterMonthlyWidget = (api: Api) =>
   answerWith(RegisterScheduleActions.registerMonthlyWidgetFailure, function* () {
-    const { data } = yield* call(api.getRegisterMonthly, 0, todayIn(yield* personsZone()));
+    const { data } = yield* call(api.getRegisterMonthly, 0, today());
     if (!isRecord(data) || !isRecord(data.items)) throw new Error(WRONG_WIDGET_DATA);
     return RegisterScheduleActions.registerMonthlyWidgetSuccess(data.items);
   });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import dayjs, { DAY_FORMAT } from '../../../core/dayjs';
+import { today } from '../../../core/clock';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import { TabBar } from '../../../ui/chips/TabBar';
@@ -32,7 +32,7 @@ export function ScheduleScreen() {
   const agenda = useAgenda({ groupCode, activityCode });
   const [tabs] = useState(getScheduleTabs);
   const [tab, setTab] = useState(tabs[0]);
-  const [selectedDay, setSelectedDay] = useState(() => dayjs().format(DAY_FORMAT));
+  const [selectedDay, setSelectedDay] = useState(today);
   return (
     <ScreenView>
       <ServiceHeader />

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { today } from '../../../core/clock';
 import { parseDay } from '../../../core/DateUtils';
-import dayjs, { DAY_FORMAT } from '../../../core/dayjs';
+import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
@@ -40,16 +41,16 @@ export function Schedule({ navigation }: WidgetProps) {
   const zone = useAppSelector(({ user }) => user.timeZone);
   const isTeacher = useAppSelector(({ user }) => user.roles?.includes(RoleCodes.teacher));
 
-  const today = dayjs().format(DAY_FORMAT);
-  const month = monthOf(today);
+  const day = today();
+  const month = monthOf(day);
   const { isKnown, isLoading = true, isFailed } = months[month] ?? {};
   useWidgetRequest(() => dispatch(ScheduleActions.agendaDataRequest({ month })));
 
   return (
     <View testID="ScheduleWidget">
-      <Text style={styles.today}>{parseDay(today, DAY_FORMAT)}</Text>
+      <Text style={styles.today}>{parseDay(day, DAY_FORMAT)}</Text>
       <WidgetRow
-        items={days[today] ?? []}
+        items={days[day] ?? []}
         isLoading={isLoading}
         emptyText={t(isFailed && !isKnown ? 'service_error_description' : 'schedule_empty')}
         drawsAll

@@ -5,7 +5,6 @@ import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { fromZone } from '../../../core/zoneDates';
 import { AddToCalendarButton } from '../../../ui/buttons/AddToCalendarButton';
 import { Button } from '../../../ui/buttons/Button';
 import { ButtonGridStyles } from '../../../ui/buttons/ButtonGridStyles';
@@ -27,7 +26,6 @@ export function AgendaCardButtons({ data, studyPlan }: AgendaCardButtonsProps) {
   const { dimensions, fonts, images } = useTheme().theme;
   const styles = useStyles(ButtonGridStyles);
   const menu = useAppSelector(({ webview }) => webview.webviewScreensFlat);
-  const timeZone = useAppSelector(({ user }) => user.timeZone);
   const canCallRoll = useAppSelector(({ user }) => user.availableScreens?.includes(assistControl.rollCallDetail));
   const entryOf = (screen: string) => {
     const { id, title } = menu?.find(({ key }) => key === screen) ?? {};
@@ -45,7 +43,7 @@ export function AgendaCardButtons({ data, studyPlan }: AgendaCardButtonsProps) {
       <View style={styles.grid}>
         <AddToCalendarButton
           title={data.nombre_asignatura || data.descripcion_asignatura || ''}
-          startDate={data.inicio || fromZone(data.fecha_completa_examen, timeZone)}
+          startDate={data.inicio || data.fecha_completa_examen}
           endDate={data.fin}
           address={data.nombre_lugar || data.aulas?.[0]?.descripcion_edificio}
           label={t('calendar_button_small')}

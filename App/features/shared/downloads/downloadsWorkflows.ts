@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
 import { errorMessage, isRecord } from '../../../core/api/failure';
+import { now } from '../../../core/clock';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
 import type { Action } from '../../../core/store/action';
@@ -88,7 +89,7 @@ export function* getDownloadFile(
     title: downloadType,
     body: t('high_demand_download_notification', {
       type: (downloadType ?? nombre)?.toLowerCase(),
-      date: parseFullDateReducedFormat(new Date()),
+      date: parseFullDateReducedFormat(now()),
     }),
     user_name,
   };

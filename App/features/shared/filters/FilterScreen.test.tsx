@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
 import { configSlice } from '../../../core/config/configSlice';
 import { Translator } from '../../../core/i18n/Translator';
+import { provideUser } from '../../../core/store/provideUser';
 import { TagGroup } from '../../../ui/chips/TagGroup';
 import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
@@ -63,6 +64,7 @@ function GrantFilterScreen(stored: Partial<FilterScreenProps<GrantFilters>>) {
 
 function open(stored: Partial<FilterScreenProps<GrantFilters>>) {
   Translator.locale = 'en';
+  provideUser({ timeZone: 'Europe/Madrid' });
   calls = [];
   render(
     <Provider store={legacy_createStore(combineReducers({ config: configSlice.reducer }))}>

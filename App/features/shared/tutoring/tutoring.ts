@@ -1,6 +1,6 @@
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
-import { type DateInput, onClocks, type ZoneName } from '../../../core/zoneDates';
+import { type DateInput, inZone, type ZoneName } from '../../../core/zoneDates';
 import type { StatusMapEntry } from '../../../ui/indicators/Status';
 
 type Text = string | null;
@@ -81,7 +81,7 @@ export const tutorName = ({ nombre_tutor, apellido1_tutor, apellido2_tutor }: Tu
 export const studentName = ({ nombre_alumno, apellido1_alumno, apellido2_alumno }: TutorshipRecord) =>
   joinNames(nombre_alumno, apellido1_alumno, apellido2_alumno);
 
-export const writeDay = (date: DateInput, zone: ZoneName) => onClocks(date, zone)?.format('DD/MM/YYYY') ?? '';
+export const writeDay = (date: DateInput, zone: ZoneName) => inZone(date, zone)?.format('DD/MM/YYYY') ?? '';
 
 /** "From 01/09/2024 to 30/06/2025"; a day that is missing is left out with its word. */
 export function writePeriod(record: TutorshipRecord, zone: ZoneName): string {

@@ -1,7 +1,7 @@
 import { parseFullDate } from '../../../../core/DateUtils';
 import { useAppSelector } from '../../../../core/store/hooks';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
-import { onClocks } from '../../../../core/zoneDates';
+import { inZone } from '../../../../core/zoneDates';
 import { Fact } from '../../../shared/requests/Fact';
 import type { PurchaseRequest } from '../PurchaseRequestsApi';
 
@@ -9,7 +9,7 @@ import type { PurchaseRequest } from '../PurchaseRequestsApi';
 export function PurchaseRequestFacts({ data, isDetailed }: { data: PurchaseRequest; isDetailed?: boolean }) {
   const { images } = useTheme().theme;
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const dayOf = (date?: string | null) => parseFullDate(onClocks(date, zone));
+  const dayOf = (date?: string | null) => parseFullDate(inZone(date, zone));
   return (
     <>
       <Fact icon={images.barcode} label="purchase_requests_code" value={data.codigo_solicitud} />

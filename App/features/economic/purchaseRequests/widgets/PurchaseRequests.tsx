@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector, useSlice } from '../../../../core/store
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { onClocks } from '../../../../core/zoneDates';
+import { inZone } from '../../../../core/zoneDates';
 import type { WidgetProps } from '../../../../navigation/widgets/widget';
 import { Card } from '../../../../ui/cards/Card';
 import { BasicPlaceholder } from '../../../../ui/placeholders/BasicPlaceholder';
@@ -38,7 +38,7 @@ function CardContent({ data }: { data: PurchaseRequest }) {
         {data.descripcion}
       </Text>
       {!!data.codigo_solicitud && <Text style={styles.code}>{data.codigo_solicitud}</Text>}
-      <Fact icon={images.calendar} value={onClocks(data.fecha_solicitud, zone)?.format('DD/MM/YYYY')} />
+      <Fact icon={images.calendar} value={inZone(data.fecha_solicitud, zone)?.format('DD/MM/YYYY')} />
       <TotalAmount amount={data.importe_total} isFooter />
     </>
   );

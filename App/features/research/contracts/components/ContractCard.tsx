@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { onClocks } from '../../../../core/zoneDates';
+import { inZone } from '../../../../core/zoneDates';
 import { AddToCalendarButton } from '../../../../ui/buttons/AddToCalendarButton';
 import { EmailButton } from '../../../../ui/buttons/EmailButton';
 import { PhoneButton } from '../../../../ui/buttons/PhoneButton';
@@ -32,7 +32,7 @@ export function ContractCard({ data }: { data: ContractGrant }) {
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
   const { email, telefono: phone, fecha_inicio: startDate, fecha_fin: endDate } = data;
-  const [start, end] = [startDate, endDate].map((date) => parseFullDateReducedFormat(onClocks(date, zone)));
+  const [start, end] = [startDate, endDate].map((date) => parseFullDateReducedFormat(inZone(date, zone)));
   const look = { small: true, labelStyle: fonts.regular };
   const hasBoth = !!email && !!phone;
   const contact = [

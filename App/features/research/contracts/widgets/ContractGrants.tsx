@@ -5,7 +5,7 @@ import { useAppSelector, useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { onClocks } from '../../../../core/zoneDates';
+import { inZone } from '../../../../core/zoneDates';
 import { AddToCalendarButton } from '../../../../ui/buttons/AddToCalendarButton';
 import { BrandLineIcon } from '../../../../ui/pictures/BrandLineIcon';
 import { joinTexts } from '../../../shared/event/eventDates';
@@ -32,7 +32,7 @@ function CardContent({ data }: { data: ContractGrant }) {
           {data.nombre}
         </Text>
         <BrandLineIcon />
-        <Fact icon={images.calendar} label="from_date" value={parseFullDate(onClocks(data.fecha_inicio, zone))} />
+        <Fact icon={images.calendar} label="from_date" value={parseFullDate(inZone(data.fecha_inicio, zone))} />
       </View>
       <AddToCalendarButton
         title={joinTexts(' - ', t('contracts_name'), data.referencia_entidad)}

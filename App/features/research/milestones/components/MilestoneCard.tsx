@@ -6,7 +6,7 @@ import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { capitalize } from '../../../../core/Utils';
-import { onClocks } from '../../../../core/zoneDates';
+import { inZone } from '../../../../core/zoneDates';
 import { AddToCalendarButton } from '../../../../ui/buttons/AddToCalendarButton';
 import { EmailButton } from '../../../../ui/buttons/EmailButton';
 import { Card } from '../../../../ui/cards/Card';
@@ -47,7 +47,7 @@ export function MilestoneCard({ data, onPress }: MilestoneCardProps) {
   const { colors, fonts, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const delivery = parseFullDateReducedFormat(onClocks(data.fecha_entrega, zone));
+  const delivery = parseFullDateReducedFormat(inZone(data.fecha_entrega, zone));
   return (
     <Card containerStyle={styles.card} contentStyle={styles.content} testID="MilestoneCard">
       <CardBody style={styles.about} onPress={onPress}>

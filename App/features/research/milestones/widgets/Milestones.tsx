@@ -6,7 +6,7 @@ import { useAppSelector, useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { onClocks } from '../../../../core/zoneDates';
+import { inZone } from '../../../../core/zoneDates';
 import type { WidgetProps } from '../../../../navigation/widgets/widget';
 import { UploadButton } from '../../../../ui/buttons/UploadButton';
 import { BrandLineIcon } from '../../../../ui/pictures/BrandLineIcon';
@@ -29,7 +29,7 @@ function CardContent({ data, onPressUpload }: { data: Milestone; onPressUpload: 
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const delivery = parseFullDateReducedFormat(onClocks(data.fecha_entrega, zone));
+  const delivery = parseFullDateReducedFormat(inZone(data.fecha_entrega, zone));
   return (
     <>
       <View style={styles.about}>

@@ -4,7 +4,7 @@ import { t } from '../../../../core/i18n/Translator';
 import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { onClocks } from '../../../../core/zoneDates';
+import { inZone } from '../../../../core/zoneDates';
 import { Card } from '../../../../ui/cards/Card';
 import type { TaskDayRegister } from '../RegisterScheduleApi';
 import { writeHours } from '../writeHours';
@@ -24,7 +24,7 @@ export function RegisterCard({ data: { fecha, horas_dia } }: { data: TaskDayRegi
   return (
     <Card containerStyle={styles.card} contentStyle={styles.row} testID="RegisterCard">
       <Text style={styles.hours} accessibilityRole="header">{`${writeHours(horas_dia)} ${t('training_hours')}`}</Text>
-      <Text style={styles.date}>{parseFullDateReducedFormat(onClocks(fecha, zone))}</Text>
+      <Text style={styles.date}>{parseFullDateReducedFormat(inZone(fecha, zone))}</Text>
     </Card>
   );
 }

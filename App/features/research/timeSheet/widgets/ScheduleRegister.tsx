@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { now } from '../../../../core/clock';
 import { useIsConnected } from '../../../../core/config/useIsConnected';
 import { parseMonth } from '../../../../core/DateUtils';
 import { t } from '../../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../../core/screenCodes';
-import { useAppDispatch, useAppSelector, useSlice } from '../../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../../navigation/widgets/widget';
@@ -12,7 +13,6 @@ import { BasicPlaceholder } from '../../../../ui/placeholders/BasicPlaceholder';
 import { useWidgetRequest } from '../../../shared/widgets/useWidgetRequest';
 import { HoursMonthly } from '../components/HoursMonthly';
 import RegisterScheduleActions from '../registerScheduleSlice';
-import { todayIn } from '../today';
 
 const { main } = ScreenCodes.research.registerSchedule;
 
@@ -27,7 +27,6 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const isConnected = useIsConnected();
-  const zone = useAppSelector(({ user }) => user.timeZone);
   const { widgetData, isWidgetServiceError } = useSlice('registerSchedule', 'widgetData', 'isWidgetServiceError');
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
   useWidgetRequest(() => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()));
@@ -40,7 +39,7 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
       </View>
     );
   }
-  const month = parseMonth(Number(todayIn(zone).slice(5, 7)));
+  const month = parseMonth(now().month() + 1);
   return (
     <View style={styles.body} testID="ScheduleRegister">
       <FullButton

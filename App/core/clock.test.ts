@@ -1,0 +1,17 @@
+import { instantOf, now, today } from './clock';
+import { provideUser } from './store/provideUser';
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['Europe/Madrid', '2024-03-05', '00:30', '2024-03-05T08:05:00.000Z'],
+  // Nobody's zone is known, or it has no clocks: those of the phone count.
+  [0, '2024-03-04', '18:30', '2024-03-05T14:05:00.000Z'],
+  ['Nowhere/Land', '2024-03-04', '18:30', '2024-03-05T14:05:00.000Z'],
+] as const)("a person's clock in %s", (timeZone, day, hour, fiveAfterNine) => {
+  provideUser({ timeZone });
+  jest.useFakeTimers({ now: new Date('2024-03-04T23:30:00Z') });
+  expect([today(), now().format('HH:mm'), now().valueOf()]).toEqual([day, hour, Date.now()]);
+  expect(instantOf('2024-03-05 09:05')?.toISOString()).toBe(fiveAfterNine);
+  expect(instantOf('2024-03-05T09:05:00+01:00')?.toISOString()).toBe('2024-03-05T08:05:00.000Z');
+});

@@ -1,0 +1,24 @@
+import dayjs, { DAY_FORMAT, type Dayjs } from './dayjs';
+import { currentState } from './store/storeAccess';
+import { type DateInput, fromZone, inZone, readInstant } from './zoneDates';
+
+// The signed-in person's clock, which needn't be the phone's: whoever travels still has classes at home. Nothing else
+// asks what day or hour it is.
+
+/** Dates are shown in this zone as long as nobody's own is known. */
+export const phoneZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+const personsZone = () => currentState().user.timeZone;
+
+/** The current time as the person's clock shows it. */
+export function now(): Dayjs {
+  const instant = new Date();
+  return inZone(instant, personsZone()) ?? dayjs(instant);
+}
+
+/** Like "2025-03-07". */
+export const today = (): string => now().format(DAY_FORMAT);
+
+/** The instant that a date names; a text without an offset is a time on the person's clock. */
+export const instantOf = (date: DateInput): Dayjs | undefined =>
+  typeof date === 'string' ? (fromZone(date, personsZone()) ?? readInstant(date)) : readInstant(date);
