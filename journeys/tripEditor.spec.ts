@@ -105,3 +105,19 @@ test('an employee plans a trip to a proposed town, one found in Spain and one ab
   await expect(page.getByText('Porto Azul').filter({ visible: true })).toHaveCount(0);
   await expect(page.getByText('By train').filter({ visible: true })).toHaveCount(0);
 });
+
+test('a trip whose times name no zone keeps them when only its summary is changed', async ({ openAs }) => {
+  const page = await openAs('tomas.herrero');
+  const edit = async (summary: string) => {
+    await page.getByText(summary).filter({ visible: true }).click();
+    await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Service commissions' }).click();
+    const times = [/ - 07:45$/, / - 10:30$/, / - 12:00$/, / - 14:00$/];
+    await expect(button(page, /^Selector of Date and time/)).toHaveText(times);
+  };
+  await openTrips(page);
+  await edit('Course on restoring maps');
+  await page.getByLabel('Travel summary').fill('Course on restoring globes');
+  await button(page, 'Save').click();
+  await expect(page.getByText('We have changed your trip')).toBeVisible();
+  await edit('Course on restoring globes');
+});
