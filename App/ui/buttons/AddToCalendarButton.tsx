@@ -10,7 +10,7 @@ import { ButtonStyles } from './ButtonStyles';
 
 export interface AddToCalendarButtonProps {
   title: string;
-  /** A text without an offset names a time on the person's clock. Without a start there is nothing to add, and no button. */
+  /** A text without an offset is a time on the person's clock. Without a start there is no button. */
   startDate: DateInput;
   endDate?: DateInput;
   address?: string | null;
