@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../core/store/hooks';
-import { useOnChange } from '../../ui/hooks/useOnChange';
-import { showToast } from '../../ui/messages/showToast';
 import { usePagedRequest } from '../shared/lists/usePagedRequest';
 import { useMenuEntry } from '../shared/menuEntry';
 import type { Collective } from '../shared/rrhh/collectives';
@@ -34,9 +32,6 @@ export function useAbsenceType(chosenBefore: { collective?: string; type?: Absen
     lists.types,
   );
 
-  // The selector would look as if these were all.
-  useOnChange(types.missedPages, () => showToast({ type: 'error', text2: t('service_error_description') }));
-
   // Held here, because further pages take the place of the first one.
   const [choice, setChoice] = useState({
     of: chosenBefore.type && chosenBefore.collective,
@@ -63,7 +58,8 @@ export function useAbsenceType(chosenBefore: { collective?: string; type?: Absen
       accessibilityLabel: t('absences_permissions_collective_applicant'),
     },
     typeSelector: {
-      options: types.isAnswered ? types.newPage : null,
+      // The selector tells that a page is missing, and asks for it again.
+      options: types.isAnswered && !types.retry ? types.newPage : null,
       value: isChosen ? choice.type : undefined,
       onChange: (type: AbsenceType | null) => setChoice({ of: code, type: type ?? undefined }),
       getNewPage: (_search: string | undefined, page: number) => types.requestPage(page),

@@ -9,7 +9,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { stateProps, useTouchTarget } from './pressSupport';
+import { leaveSearchField, stateProps, useTouchTarget } from './pressSupport';
 
 export interface TouchableProps {
   ref?: Ref<View>;
@@ -39,6 +39,7 @@ const styles = StyleSheet.create({ activeFlex: { flex: 1 } });
 export function Touchable({
   children,
   style,
+  onPress,
   activeFlex,
   disabled,
   reach,
@@ -55,6 +56,13 @@ export function Touchable({
     <TouchableOpacity
       {...handlers}
       {...target}
+      onPress={
+        onPress &&
+        (() => {
+          onPress();
+          leaveSearchField();
+        })
+      }
       {...(notAccessible ? undefined : stateProps(accessibilityRole, accessibilityState))}
       style={[style, activeFlex && styles.activeFlex]}
       disabled={disabled}

@@ -50,3 +50,7 @@ export function stateProps(role: AccessibilityRole, state: AccessibilityState = 
     'aria-busy': state.busy,
   };
 }
+
+/** A press in a browser takes the focus from a field by itself. */
+export const markSearchField = (_hasFocus: boolean): void => {};
+export const leaveSearchField = (): void => {};

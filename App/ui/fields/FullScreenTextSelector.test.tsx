@@ -180,6 +180,63 @@ test('a local search looks at the loaded options, whatever their accents', () =>
   jest.useRealTimers();
 });
 
+test('a local search goes on through the pages that are left before nothing is found', () => {
+  jest.useFakeTimers();
+  const getNewPage = jest.fn();
+  const paged = { getNewPage, hasMorePages: true };
+  const { open, draw, onChange } = setUp({ ...paged, options: null, value: LAW });
+  const answer = (props: FullScreenTextSelectorProps<Option>) => draw({ ...paged, value: LAW, ...props });
+  const pages = () => getNewPage.mock.calls.map(([, page]) => page);
+  const isNothingFound = () => Boolean(screen.queryByText('No data found'));
+  open();
+  answer({ options: [PHYSICS] });
+  fireEvent.changeText(screen.getByPlaceholderText('Advanced search'), 'Quim');
+  act(() => jest.runOnlyPendingTimers());
+  answer({ options: [PHYSICS], loading: true });
+  answer({ options: [LAW] });
+  expect([pages(), isNothingFound()]).toEqual([[0, 1, 2], false]);
+
+  answer({ options: null });
+  screen.getByText(/not available/);
+  expect([pages(), isNothingFound()]).toEqual([[0, 1, 2], false]);
+  fireEvent.press(screen.getByText('Retry'));
+  answer({ options: null, loading: true });
+  answer({ options: [CHEMISTRY] });
+  screen.getByText('Química');
+
+  fireEvent.changeText(screen.getByPlaceholderText('Advanced search'), 'Zoo');
+  act(() => jest.runOnlyPendingTimers());
+  expect(isNothingFound()).toBe(false);
+  answer({ options: [option('Arte', 4)], hasMorePages: false });
+  expect([pages(), isNothingFound()]).toEqual([[0, 1, 2, 2, 3], true]);
+  expect(onChange).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
+test('a choice is known by its key, and without one by the whole record', async () => {
+  const isTicked = (name: string) => screen.getAllByRole('button', { name, selected: true }).length > 0;
+  const { onChange, open, press } = setUp({ options: [PHYSICS], value: { ...PHYSICS, name: 'Physics' } });
+  open();
+  expect(isTicked('Física')).toBe(true);
+  await press('Física');
+  expect(onChange.mock.calls).toEqual([[null]]);
+  screen.unmount();
+
+  const itemKey = () => undefined;
+  const keyless = setUp({ options: [PHYSICS, LAW], value: LAW, itemKey });
+  await keyless.press('Física');
+  expect(keyless.onChange.mock.calls).toEqual([[PHYSICS]]);
+  keyless.draw({ options: [LAW], value: LAW, itemKey });
+  expect(keyless.onChange).toHaveBeenLastCalledWith(null);
+});
+
+test('options that load when the selector opens are not counted before', () => {
+  const { draw } = setUp({ options: [PHYSICS] });
+  screen.getByLabelText('Selector of Studies. 1 elements. ');
+  draw({ options: null, getNewPage: jest.fn() });
+  screen.getByLabelText('Selector of Studies. ');
+});
+
 test('the screen reader tells the choice before it is made, unless the screen closes meanwhile', async () => {
   jest.useFakeTimers();
   jest.spyOn(accessibility, 'isScreenReaderOn').mockResolvedValue(true);

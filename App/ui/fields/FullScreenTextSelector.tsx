@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { parseTextLower } from '../../core/DateUtils';
@@ -37,7 +37,7 @@ export interface FullScreenTextSelectorProps<Option extends object> {
   /** The title of the page. */
   screenName?: string;
   itemName?: (option: Option) => string | null | undefined;
-  /** Finds the chosen option again among new ones. */
+  /** Tells the chosen option among the others; without a key the whole records are compared. */
   itemKey?: (option: Option) => unknown;
   /** Loads a page of options. Page 0 is asked for each time the selector opens. */
   getNewPage?: (searchText: string | undefined, page: number) => void;
@@ -104,7 +104,7 @@ export function FullScreenTextSelector<Option extends object>({
   const modal = useRef<BottomModalHandle>(null);
   const wait = useWait();
 
-  const { rows, reset, requestNext } = usePages({
+  const { rows, reset, requestNext, retry } = usePages({
     newPageData: options,
     disablePagination: !hasMorePages,
     requestNewPage: (page) => getNewPage?.(searchText, page),
@@ -112,6 +112,11 @@ export function FullScreenTextSelector<Option extends object>({
 
   /** What came without a search; it is shown again until page 0 has come anew. */
   const [allOptions, setAllOptions] = useState(rows);
+  const [lastRows, setLastRows] = useState(rows);
+  if (rows !== lastRows) {
+    setLastRows(rows);
+    if (!searchText) setAllOptions(rows);
+  }
   const isNewQuestion = useRef(false);
   const load = (text?: string) => {
     reset();
@@ -138,12 +143,14 @@ export function FullScreenTextSelector<Option extends object>({
     openModal,
   }));
 
+  const isChosen = (option: Option) => {
+    if (!selectedOption) return false;
+    const key = itemKey(selectedOption) ?? undefined;
+    return key === undefined ? isEqual(option, selectedOption) : isEqual(itemKey(option), key);
+  };
   useOnChange(rows, () => {
-    if (searchText) return;
-    setAllOptions(rows);
-    if (ninjaMode || (!selectedOption && !defaultOption)) return;
-    const key = selectedOption ? itemKey(selectedOption) : undefined;
-    const isThere = rows.some((option) => isEqual(itemKey(option), key));
+    if (searchText || ninjaMode || (!selectedOption && !defaultOption)) return;
+    const isThere = rows.some(isChosen);
     // A page of many doesn't tell that the choice is gone, nor an empty list: a failure may look like one. And while
     // this selector is closed, another one may search in the same lookup.
     const isWhole = !hasMorePages && rows.length > 0 && (!getNewPage || isOpen.current);
@@ -161,7 +168,7 @@ export function FullScreenTextSelector<Option extends object>({
     isTaken.current = true;
     const hasListener = await announceChoice(nameOf(option), true);
     if (hasListener && !(await wait(ANNOUNCEMENT_TIME))) return;
-    const choice = isEqual(option, selectedOption) ? null : option;
+    const choice = isChosen(option) ? null : option;
     if (ninjaMode) {
       onChange?.(option);
     } else if (choice || isDeselectable) {
@@ -178,9 +185,18 @@ export function FullScreenTextSelector<Option extends object>({
     return sought ? allOptions.filter((option) => parseTextLower(nameOf(option)).includes(sought)) : allOptions;
   }, [rows, allOptions, searchText, filterText, hasFailed]);
 
+  const requestMore = () => {
+    if (!loading && !hasFailed) requestNext();
+  };
+  // What is sought may be on a page that is still to come.
+  useLayoutEffect(() => {
+    if (filterText && shownOptions.length === 0) requestMore();
+  }, [shownOptions]);
+  const isIncomplete = !!filterText && shownOptions.length === 0 && !!hasMorePages && !!options?.length;
+
   const isConnected = useIsConnected();
   useOnChange(isConnected, () => {
-    if (isConnected && hasFailed && isOpen.current) load(searchText);
+    if (isConnected && hasFailed && isOpen.current) retry();
   });
 
   // The options that are there would look like all.
@@ -196,7 +212,8 @@ export function FullScreenTextSelector<Option extends object>({
         label={selectedOption ? defaultValue : undefined}
         defaultValue={defaultValue}
         defaultLabel={defaultLabel}
-        options={options}
+        // What was loaded last needn't be all, and before the first opening nothing is.
+        options={getNewPage ? undefined : options}
         required={required}
         disabled={disabled}
         numberOfLines={numberOfLines}
@@ -206,7 +223,7 @@ export function FullScreenTextSelector<Option extends object>({
       <ScreenModal
         ref={modal}
         options={shownOptions}
-        activeOption={selectedOption}
+        isChosen={isChosen}
         getItemName={nameOf}
         onSelect={press}
         onClose={() => modal.current?.close()}
@@ -214,12 +231,13 @@ export function FullScreenTextSelector<Option extends object>({
           isOpen.current = false;
           setFilterText('');
         }}
-        onEndReached={filterText ? undefined : requestNext}
+        onEndReached={requestMore}
         title={screenName}
         label={defaultLabel ?? defaultValue}
         labelComplete={labelComplete}
         loading={loading}
-        hasFailed={hasFailed}
+        hasFailed={hasFailed || isIncomplete}
+        onRetry={retry}
         showSearch={showSearch}
         searchText={searchText}
         onSearch={search}

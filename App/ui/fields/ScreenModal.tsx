@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { type Ref, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useIsConnected } from '../../core/config/useIsConnected';
@@ -6,6 +5,7 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { RetryButton } from '../buttons/RetryButton';
 import { Touchable } from '../buttons/Touchable';
 import { HeaderModal } from '../headers/HeaderModal';
 import { ShadowSearchBar } from '../headers/ShadowSearchBar';
@@ -21,7 +21,7 @@ import { BottomModal, type BottomModalHandle } from '../sheets/BottomModal';
 export interface ScreenModalProps<Option extends object> {
   ref?: Ref<BottomModalHandle>;
   options: readonly Option[];
-  activeOption?: Option | null;
+  isChosen: (option: Option) => boolean;
   getItemName: (option: Option) => string;
   onSelect: (option: Option) => void;
   onClose: () => void;
@@ -32,8 +32,9 @@ export interface ScreenModalProps<Option extends object> {
   /** The heading is the label alone. */
   labelComplete?: boolean;
   loading?: boolean;
-  /** The options couldn't be loaded. */
+  /** Some options couldn't be loaded. */
   hasFailed?: boolean;
+  onRetry: () => void;
   showSearch?: boolean;
   searchText?: string;
   onSearch?: (text?: string) => void;
@@ -70,7 +71,7 @@ interface OptionMarks {
 export function ScreenModal<Option extends object>({
   ref,
   options,
-  activeOption,
+  isChosen,
   getItemName,
   onSelect,
   onClose,
@@ -81,6 +82,7 @@ export function ScreenModal<Option extends object>({
   labelComplete,
   loading,
   hasFailed,
+  onRetry,
   showSearch = true,
   searchText,
   onSearch,
@@ -105,7 +107,7 @@ export function ScreenModal<Option extends object>({
   );
   const renderOption = (option: Option, index: number) => {
     const { disabled, selected: note }: OptionMarks = option;
-    const selected = isEqual(option, activeOption);
+    const selected = isChosen(option);
     return (
       <Touchable
         style={[styles.row, index > 0 && styles.separated]}
@@ -132,6 +134,7 @@ export function ScreenModal<Option extends object>({
           renderItem={renderOption}
           renderHeader={renderHeader}
           renderEmptyMessage={!loading && (hasFailed ? failure : <ErrorMessage />)}
+          renderFooter={() => hasFailed && isConnected && !loading && <RetryButton onPress={onRetry} />}
           paddingBottom={dimensions.margin_xl}
           onEndReached={onEndReached}
         />

@@ -1,4 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type Ref, use, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type FocusEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { parseTextLower } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
@@ -6,6 +7,7 @@ import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { afterPress } from '../../platform/afterPress';
+import { markSearchField } from '../buttons/pressSupport';
 import { Touchable } from '../buttons/Touchable';
 import { useLatest } from '../hooks/useLatest';
 import { ThemeIcon } from '../pictures/ThemeIcon';
@@ -16,6 +18,8 @@ const SEARCH_DELAY = 400;
 export interface SearchBarHandle {
   /** Sets the field's text and reports nothing. */
   resetSearch: (text?: string | null) => void;
+  /** What stands in the field, whose editing needn't have ended. */
+  getText: () => string;
 }
 
 export interface SearchBarProps {
@@ -64,6 +68,10 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   });
 };
 
+/**
+ * Whatever ends the editing, the text is searched for. Only a press that opens another screen drops it: whoever steps back
+ * finds the rows as they were left, and the text that they answer.
+ */
 export function SearchBar({
   ref,
   searchText: givenText,
@@ -91,33 +99,70 @@ export function SearchBar({
   const [closeButton, setCloseButton] = useState(Boolean(showCloseByDefault || givenText));
 
   const latest = useLatest({ onSearch, onEndEditing, searchText, closeButton });
+  const navigation = use(NavigationContext);
+  /** The text that the rows answer. */
+  const settledText = useRef(searchText);
+  const isMounted = useRef(false);
   const pendingSearch = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pendingSearch.current), []);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+      clearTimeout(pendingSearch.current);
+    };
+  }, []);
 
-  const resetSearch = (text?: string | null) => {
-    setSearchText(text ?? '');
-    setCloseButton(Boolean(text));
+  const show = (text: string) => {
+    setSearchText(text);
+    setCloseButton(text !== '');
   };
   const change = (text: string) => {
-    resetSearch(text);
+    show(text);
     // Where an emptied field gives up the focus, it does so before it is drawn anew.
     Object.assign(latest.current, { searchText: text, closeButton: text !== '' });
+    // That is told at once.
+    if (!text) settledText.current = '';
   };
-  useImperativeHandle(ref, () => ({ resetSearch }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      resetSearch(text) {
+        change(text ?? '');
+        settledText.current = text ?? '';
+      },
+      getText: () => latest.current.searchText,
+    }),
+    [],
+  );
 
   const [lastGivenText, setLastGivenText] = useState(givenText);
   if ((givenText ?? '') !== (lastGivenText ?? '')) {
     setLastGivenText(givenText);
-    if ((givenText ?? '') !== searchText) resetSearch(givenText);
+    if ((givenText ?? '') !== searchText) show(givenText ?? '');
   }
+  useLayoutEffect(() => {
+    settledText.current = givenText ?? '';
+  }, [givenText]);
+
+  const settle = (report: (text: string) => void) => {
+    if (!isMounted.current) return;
+    const { searchText: text } = latest.current;
+    if (navigation && !navigation.isFocused()) {
+      change(settledText.current);
+      return;
+    }
+    settledText.current = text;
+    report(text);
+  };
 
   const type = (text: string) => {
     change(text);
     onChangeText?.(text);
     clearTimeout(pendingSearch.current);
     pendingSearch.current = setTimeout(() => {
+      const { searchText: current, onSearch: search } = latest.current;
       // The field may have been cleared or set meanwhile, and the list would be filled for a text that is gone.
-      if (latest.current.searchText === text) latest.current.onSearch?.(parseTextLower(text));
+      if (search && current === text) settle(() => search(parseTextLower(text)));
     }, SEARCH_DELAY);
     if (!text) onBlank?.();
   };
@@ -139,16 +184,20 @@ export function SearchBar({
         onChangeText={type}
         onSubmitEditing={() => {
           onSubmit?.(searchText);
-          onSearch?.(disabledParsed ? searchText : parseTextLower(searchText));
+          if (onSearch) settle((text) => onSearch(disabledParsed ? text : parseTextLower(text)));
         }}
-        onFocus={onFocus}
+        onFocus={(event) => {
+          markSearchField(true);
+          onFocus?.(event);
+        }}
         // Editing ends with the focus; browsers report nothing else.
         onBlur={() => {
+          markSearchField(false);
           // The press that took the focus goes on: a button that the search takes away would miss it.
           const wasSearching = latest.current.closeButton;
           afterPress(() => {
-            const { closeButton: isSearching, searchText: text } = latest.current;
-            if (wasSearching && isSearching) latest.current.onEndEditing?.(text);
+            const { closeButton: isSearching, onEndEditing: report } = latest.current;
+            if (wasSearching && isSearching && report) settle(report);
           });
           if (!latest.current.searchText) onBlur?.();
         }}

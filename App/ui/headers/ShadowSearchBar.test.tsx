@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { type ContextType, createRef } from 'react';
 import { Keyboard } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
 import type { SearchBarHandle } from './SearchBar';
 import { ShadowSearchBar } from './ShadowSearchBar';
 
@@ -99,4 +101,59 @@ test('its screen sets the text without being told', () => {
   screen.unmount();
   wait(1000);
   expect(calls).toEqual([]);
+});
+
+test('a press out of the field searches, unless it takes the field away or opens another screen', () => {
+  let isFocused = true;
+  const navigation = { isFocused: () => isFocused } as ContextType<typeof NavigationContext>;
+  const filters: unknown[] = [];
+  render(
+    <NavigationContext value={navigation}>
+      <ShadowSearchBar
+        onEndEditing={log('end')}
+        advancedSearch
+        onPressAdvancedSearch={(text) => filters.push(text)}
+      />
+    </NavigationContext>,
+  );
+  const leave = (text: string) => {
+    type(text);
+    fireEvent(field(), 'blur');
+  };
+  leave('first');
+  wait(0);
+  leave('opened');
+  isFocused = false;
+  wait(0);
+  expect(field().props.value).toBe('first');
+  fireEvent.press(screen.getByLabelText('filter search'));
+  expect(filters).toEqual(['first']);
+
+  isFocused = true;
+  leave('gone');
+  screen.unmount();
+  wait(1000);
+  expect(calls).toEqual([['end', 'first']]);
+});
+
+test('a press on a phone ends the editing of a search, which it does by itself in a browser', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockReturnValue(undefined);
+  dismiss.mockClear();
+  const order: string[] = [];
+  render(
+    <>
+      {bar()}
+      <Touchable onPress={() => order.push('pressed')} accessibityText="chip" />
+    </>,
+  );
+  const press = () => fireEvent.press(screen.getByLabelText('chip'));
+  press();
+  expect(dismiss).not.toHaveBeenCalled();
+  dismiss.mockImplementation(() => void order.push('left'));
+  fireEvent(field(), 'focus');
+  press();
+  fireEvent(field(), 'blur');
+  press();
+  expect(order).toEqual(['pressed', 'pressed', 'left', 'pressed']);
+  dismiss.mockRestore();
 });

@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { readableColor } from '../../core/theme/readableColor';
@@ -7,7 +7,6 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
 import { Card } from '../cards/Card';
-import { useOnChange } from '../hooks/useOnChange';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { SearchBar, type SearchBarHandle, type SearchBarProps } from './SearchBar';
 
@@ -59,18 +58,13 @@ export function ShadowSearchBar({
   onPressAdvancedSearch,
   showFiltersIndicator,
   style,
-  onChangeText,
   ...field
 }: ShadowSearchBarProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  /** What stands in the field in place of the text that its screen gave it. */
-  const typed = useRef<string>(undefined);
-  useOnChange(field.searchText, () => {
-    typed.current = undefined;
-  });
+  const bar = useRef<SearchBarHandle>(null);
+  useImperativeHandle<SearchBarHandle | null, SearchBarHandle | null>(ref, () => bar.current, []);
   const empty = () => {
-    typed.current = '';
     Keyboard.dismiss();
     onNewSearch?.();
     onEndEditing?.();
@@ -80,11 +74,7 @@ export function ShadowSearchBar({
       <Card containerStyle={styles.card} style={styles.surface} contentStyle={styles.content}>
         <SearchBar
           {...field}
-          ref={ref}
-          onChangeText={(text) => {
-            typed.current = text;
-            onChangeText?.(text);
-          }}
+          ref={bar}
           onSearch={onNewSearch}
           onEndEditing={onEndEditing}
           onBlank={empty}
@@ -93,7 +83,7 @@ export function ShadowSearchBar({
       </Card>
       {advancedSearch && (
         <Touchable
-          onPress={() => onPressAdvancedSearch?.(typed.current ?? field.searchText ?? undefined)}
+          onPress={() => onPressAdvancedSearch?.(bar.current?.getText())}
           activeOpacity={1}
           accessibityText={t('accessibility_filter_search')}
           style={styles.filter}

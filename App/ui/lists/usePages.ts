@@ -63,5 +63,8 @@ export function usePages<Item>({
     requestNewPage?.(pages.number + 1);
   };
 
-  return { rows, reset, requestNext };
+  /** Asks again for the page that is missing. */
+  const retry = () => (pages.isReset ? requestNewPage?.(0) : requestNext());
+
+  return { rows, reset, requestNext, retry };
 }

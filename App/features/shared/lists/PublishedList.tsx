@@ -1,11 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
-import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import { useStyles } from '../../../core/theme/useStyles';
-import { FullButton } from '../../../ui/buttons/FullButton';
+import { RetryButton } from '../../../ui/buttons/RetryButton';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { PaginatedScrollView } from '../../../ui/lists/PaginatedScrollView';
 import { ConnectionErrorMessage } from '../../../ui/messages/ConnectionErrorMessage';
@@ -42,9 +40,6 @@ interface PublishedListProps<Item>
   children?: ReactNode;
 }
 
-const getStyles = ({ dimensions }: Theme) =>
-  StyleSheet.create({ retry: { alignSelf: 'center', margin: dimensions.margin_m } });
-
 /** The screen of a list that comes page by page: `<PublishedList {...usePagedRequest(...)} header={...} ... />`. */
 export function PublishedList<Item>({
   listRef,
@@ -67,7 +62,6 @@ export function PublishedList<Item>({
   goBack,
   children,
 }: PublishedListProps<Item>) {
-  const styles = useStyles(getStyles);
   const [isWaiting, setIsWaiting] = useState(false);
   const isConnected = useIsConnected();
   const { dimensions } = useTheme().theme;
@@ -97,7 +91,7 @@ export function PublishedList<Item>({
         renderEmptyMessage={told && messages[told]}
         renderFooter={() => (
           <>
-            {retry && <FullButton title={t('error_retry_button')} onPress={retry} useSmallStyle style={styles.retry} />}
+            {retry && <RetryButton onPress={retry} />}
             {footer}
           </>
         )}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useLatest } from '../../../ui/hooks/useLatest';
 
 interface ResultsScreen {
@@ -10,10 +9,9 @@ interface ResultsScreen {
 
 /**
  * For a search field whose results have a screen of their own. Enter always opens it. Leaving the field does with
- * another text than the one searched last, unless the press that took the focus has opened a screen itself.
+ * another text than the one searched last.
  */
 export function useResultsScreen({ search, setSearch, open }: ResultsScreen) {
-  const navigation = useNavigation();
   const show = useLatest((text: string) => {
     setSearch(text);
     open(text);
@@ -25,7 +23,7 @@ export function useResultsScreen({ search, setSearch, open }: ResultsScreen) {
     },
     onSearch(text?: string) {
       if (!text) setSearch();
-      else if (text !== search && navigation.isFocused()) show.current(text);
+      else if (text !== search) show.current(text);
     },
   };
 }
