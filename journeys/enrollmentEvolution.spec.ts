@@ -57,6 +57,10 @@ test('a manager compares centres, sorts the plans and opens the subjects of one'
   await tab(page, 'Study plan').click();
   await expect(search).toHaveValue('');
   await expect(row(page, 'Biology')).toBeVisible();
+  // A text whose field goes away with the press is searched for nowhere.
+  await search.fill('double');
+  await tab(page, 'Centre').click();
+  await expect(row(page, 'Faculty of Science')).toBeVisible();
 });
 
 test('a list that cannot be had is told as a failure, and comes once it can', async ({

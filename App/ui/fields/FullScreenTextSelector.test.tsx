@@ -209,6 +209,13 @@ test('a local search goes on through the pages that are left before nothing is f
   expect(isNothingFound()).toBe(false);
   answer({ options: [option('Arte', 4)], hasMorePages: false });
   expect([pages(), isNothingFound()]).toEqual([[0, 1, 2, 2, 3], true]);
+
+  // A service that gives the same page again and again is not asked for ever.
+  answer({ options: [PHYSICS] });
+  const asked = pages().length;
+  answer({ options: [{ ...PHYSICS }] });
+  answer({ options: [{ ...PHYSICS }] });
+  expect([pages().length, isNothingFound()]).toEqual([asked, true]);
   expect(onChange).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

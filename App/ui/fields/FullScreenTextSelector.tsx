@@ -104,7 +104,7 @@ export function FullScreenTextSelector<Option extends object>({
   const modal = useRef<BottomModalHandle>(null);
   const wait = useWait();
 
-  const { rows, reset, requestNext, retry } = usePages({
+  const { rows, reset, requestNext, retry, isRepeating } = usePages({
     newPageData: options,
     disablePagination: !hasMorePages,
     requestNewPage: (page) => getNewPage?.(searchText, page),
@@ -192,7 +192,7 @@ export function FullScreenTextSelector<Option extends object>({
   useLayoutEffect(() => {
     if (filterText && shownOptions.length === 0) requestMore();
   }, [shownOptions]);
-  const isIncomplete = !!filterText && shownOptions.length === 0 && !!hasMorePages && !!options?.length;
+  const isSeeking = !!filterText && shownOptions.length === 0 && !!hasMorePages && !!options?.length && !isRepeating;
 
   const isConnected = useIsConnected();
   useOnChange(isConnected, () => {
@@ -235,8 +235,8 @@ export function FullScreenTextSelector<Option extends object>({
         title={screenName}
         label={defaultLabel ?? defaultValue}
         labelComplete={labelComplete}
-        loading={loading}
-        hasFailed={hasFailed || isIncomplete}
+        loading={loading || (isSeeking && isConnected)}
+        hasFailed={hasFailed || (isSeeking && !isConnected)}
         onRetry={retry}
         showSearch={showSearch}
         searchText={searchText}

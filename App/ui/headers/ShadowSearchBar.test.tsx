@@ -109,11 +109,7 @@ test('a press out of the field searches, unless it takes the field away or opens
   const filters: unknown[] = [];
   render(
     <NavigationContext value={navigation}>
-      <ShadowSearchBar
-        onEndEditing={log('end')}
-        advancedSearch
-        onPressAdvancedSearch={(text) => filters.push(text)}
-      />
+      <ShadowSearchBar onEndEditing={log('end')} advancedSearch onPressAdvancedSearch={(text) => filters.push(text)} />
     </NavigationContext>,
   );
   const leave = (text: string) => {

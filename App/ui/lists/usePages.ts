@@ -22,6 +22,8 @@ export function usePages<Item>({
   onPagesUpdate,
 }: PagesOptions<Item>) {
   const [rows, setRows] = useState<readonly Item[]>(() => (Array.isArray(newPageData) ? newPageData : []));
+  /** The service gives the same page again and again. */
+  const [isRepeating, setIsRepeating] = useState(false);
   const [pages] = useState(() => ({
     gathered: [] as readonly Item[],
     last: undefined as readonly Item[] | undefined,
@@ -39,7 +41,9 @@ export function usePages<Item>({
     if (newPageData.length > 0 && shallowEqual(last, newPageData)) return;
     if (pages.isAsked) pages.number += 1;
     Object.assign(pages, { last: newPageData, isAsked: false, isReset: false });
-    if (!isReset && isEqual(last, newPageData)) return;
+    const isRepeated = !isReset && isEqual(last, newPageData);
+    setIsRepeating(isRepeated);
+    if (isRepeated) return;
 
     const all = [...pages.gathered, ...newPageData];
     if (!disablePagination) pages.gathered = all;
@@ -66,5 +70,5 @@ export function usePages<Item>({
   /** Asks again for the page that is missing. */
   const retry = () => (pages.isReset ? requestNewPage?.(0) : requestNext());
 
-  return { rows, reset, requestNext, retry };
+  return { rows, reset, requestNext, retry, isRepeating };
 }
