@@ -64,7 +64,7 @@ test('more high-priority entries than places are all shown', async () => {
 });
 
 test.each([
-  ['a page in place of the menu', '<html></html>', [[], undefined]],
+  ['a page in place of the menu', '<html></html>', undefined],
   ['lists of another shape', { areas: {}, services: 'none' }, [[], undefined]],
   ['a row that is no record', { services: [page(1, 1), null] }, undefined],
 ])('%s', async (_name, data, result) => {

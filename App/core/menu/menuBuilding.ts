@@ -1,4 +1,5 @@
 import { DevicePreferences } from '../../platform/preferences';
+import { isPage } from '../api/failure';
 import { WebviewScreenTypes } from '../screenCodes';
 import { infoLog, serviceErrorLog } from '../Utils';
 import { MenuApi, type MenuReply, type MenuReplyItem } from './MenuApi';
@@ -6,6 +7,7 @@ import { sameValue } from './sameValue';
 import type { MenuArea, MenuEntry } from './webviewSlice';
 
 const ITEMS_SHOWN_PER_AREA = 6;
+const WRONG_MENU = 'Wrong data received after menu api call';
 
 type Screens = readonly string[] | null | undefined;
 
@@ -15,7 +17,7 @@ const getRolesString = (roles: readonly string[] | null | undefined): string | u
 
 /** The entry of a menu item; none when it opens an app screen that the user may not reach. */
 function parseWebview(item: MenuReplyItem, availableScreens: Screens): MenuEntry | undefined {
-  if (typeof item !== 'object' || item === null) throw new Error('Wrong data received after menu api call');
+  if (typeof item !== 'object' || item === null) throw new Error(WRONG_MENU);
   const { nid, section, parent_id, icon, title, url, field_clave, own_content_id } = item;
   const entry: MenuEntry = {
     id: nid,
@@ -73,6 +75,7 @@ export async function checkWebview(
   try {
     const campus = await DevicePreferences.getItem('CAMPUS_PREFERENCE');
     const { data } = await MenuApi.getMenu(getRolesString(roles), campus);
+    if (isPage(data)) throw new Error(WRONG_MENU);
     const groups = parseResponse(availableScreens, data.servicesGroup);
     const entries = parseResponse(availableScreens, data.services).map((entry) =>
       entry.webviewScreen === WebviewScreenTypes.parent

@@ -36,8 +36,8 @@ export const userRoles: StoreFeature = {
   bindings: [
     latest(UserTypes.CHECK_ROLES_REQUEST, roles.checkRoles, UserApi),
     latest(UserTypes.EXTRA_ROLES_REFRESH_REQUEST, roles.refreshMenu, undefined),
-    latest(ConfigTypes.SET_INTERNET_CONNECTION, roles.repairMenu, undefined),
-    latest(UserTypes.REPAIR_MENU_REQUEST, roles.repairMenu, undefined),
+    latest(ConfigTypes.SET_INTERNET_CONNECTION, roles.repairMenu, UserApi),
+    latest(UserTypes.REPAIR_MENU_REQUEST, roles.repairMenu, UserApi),
     latest(UserTypes.PUBLIC_CONTACT_REQUEST, roles.getPublicContact),
   ],
 };

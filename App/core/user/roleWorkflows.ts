@@ -1,9 +1,9 @@
 import { call, fork, put, select } from 'typed-redux-saga';
+import { isRecord } from '../api/failure';
 import { getPublicContactData } from '../config/ContactsApi';
 import { checkWebview } from '../menu/menuBuilding';
 import WebViewActions from '../menu/webviewSlice';
 import type { StoreState } from '../store/StoreState';
-import { readStoredList } from '../storedList';
 import { errorLog, infoLog, serviceErrorLog } from '../Utils';
 import { getAvailableScreens } from './availableScreens';
 import type { UserApi } from './UserApi';
@@ -16,18 +16,19 @@ function* requestRoleCheck(api: Api) {
   const login = yield* select((state: StoreState) => state.config.appConfig?.login);
   const [fullUsername, dkToken, authType] = yield* call(readPreferences, 'full_username', 'dk_token', 'auth_type');
   const { data } = yield* call(api.checkRoles, fullUsername, dkToken, authType, login?.loginSaaS);
-  return data;
+  if (!isRecord(data)) throw new Error('Wrong data received after role check api call');
+  return { roles: data.roles ?? [], updated: data.updated };
 }
 
 /** A restored session takes the roles that the back end holds now; null when the check fails. */
 export function* getRoles(api: Api, refreshSession: boolean | undefined, tokenRoles: string[]) {
   try {
-    const { roles = [] } = yield* requestRoleCheck(api);
+    const { roles } = yield* requestRoleCheck(api);
     infoLog('Roles OK');
     return refreshSession ? roles : tokenRoles;
   } catch (error) {
     serviceErrorLog(error);
-    return null;
+    return refreshSession ? null : tokenRoles;
   }
 }
 
@@ -50,23 +51,39 @@ export function* rebuildMenu(extraRoles: string[]) {
   yield* put(UserActions.extraRolesRefreshFailure('Menu not available'));
 }
 
-/** Builds a menu that couldn't be had before, such as that of a campus chosen offline. */
-export function* repairMenu(_: undefined, { isConnected = true }: { isConnected?: boolean | null }) {
-  const { isLoggedIn, isWebviewServiceError, activeExtraRoles } = yield* select((state: StoreState) => state.user);
-  if (isConnected && isLoggedIn && isWebviewServiceError) yield* rebuildMenu(activeExtraRoles ?? []);
+/** True when the person has other roles now. To someone without any, for want of an answer, each answer is a change. */
+function* renewRoles(api: Api) {
+  try {
+    const { roles, updated } = yield* requestRoleCheck(api);
+    if (!updated && (yield* select((state: StoreState) => state.user.roles))) return false;
+    yield* put(UserActions.checkRolesSuccess(roles));
+    return true;
+  } catch (error) {
+    errorLog('Checking roles', error);
+    yield* put(UserActions.checkRolesFailure(error));
+    return false;
+  }
 }
 
 /** The periodic check: only changed roles rebuild the screens and the menu. */
 export function* checkRoles(api: Api, _action: unknown) {
+  if (!(yield* renewRoles(api))) return;
+  // Among the roles themselves an extra profile could not be switched off any more.
+  yield* rebuildMenu(yield* select((state: StoreState) => state.user.activeExtraRoles ?? []));
+}
+
+/** Asks once more for roles and a menu that couldn't be had before, such as the menu of a campus chosen offline. */
+export function* repairMenu(api: Api, { isConnected = true }: { isConnected?: boolean | null }) {
+  const { user, config } = yield* select((state: StoreState) => state);
+  const { roles, isWebviewServiceError, activeExtraRoles } = user;
+  const canAsk = isConnected && config.internetConnection !== false && user.isLoggedIn && !user.webviewLoading;
+  if (!canAsk || (roles && !isWebviewServiceError)) return;
   try {
-    const { roles = [], updated } = yield* requestRoleCheck(api);
-    if (!updated) return;
-    yield* put(UserActions.checkRolesSuccess(roles));
-    // Among the roles themselves an extra profile could not be switched off any more.
-    yield* rebuildMenu(yield* call(readStoredList, ACTIVE_EXTRA_ROLES, []));
-  } catch (error) {
-    errorLog('Checking roles', error);
-    yield* put(UserActions.checkRolesFailure(error));
+    yield* put(UserActions.setLoadingMenu(true));
+    const hasRoles = !roles && (yield* renewRoles(api));
+    if (hasRoles || isWebviewServiceError) yield* rebuildMenu(activeExtraRoles ?? []);
+  } finally {
+    yield* put(UserActions.setLoadingMenu(false));
   }
 }
 

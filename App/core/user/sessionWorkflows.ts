@@ -117,6 +117,7 @@ function* openUser(
   });
   const [timeZone, onboardingCompleted] = stored;
   const { appConfig, notificationScreen } = yield* select(selectConfig);
+  const hasFirstSteps = yield* select(({ webview }: StoreState) => webview.onboardingSlides?.length !== 0);
   const [availableScreens, availableWidgets] = getAvailableScreens(
     roles && [...roles, ...extraRoles],
     appConfig?.enabled,
@@ -124,7 +125,7 @@ function* openUser(
   );
   const firstScreen = isPublicAccess ? ScreenCodes.core.menu : (notificationScreen ?? firstScreenOf(appConfig));
 
-  if (isPublic || onboardingCompleted) yield* put(UserActions.skipOnboarding());
+  if (isPublic || onboardingCompleted || !hasFirstSteps) yield* put(UserActions.skipOnboarding());
   yield* put(ConfigActions.setInitialScreen(firstScreen));
   yield* put(
     UserActions.userSuccess({

@@ -101,9 +101,29 @@ describe('the session check', () => {
     expect(api.checkRoles).toHaveBeenCalledWith('key-vera', 'renewed', null, undefined);
   });
 
-  test('opens the session without roles when the role check fails', async () => {
+  test('opens a new session with the roles of its token when the role check fails', async () => {
     api.checkRoles?.mockRejectedValue(new Error('down'));
-    expect(await dispatch(UserActions.userRequest())).toMatchObject({ isLoggedIn: true, roles: null });
+    expect(await dispatch(UserActions.userRequest())).toMatchObject({ isLoggedIn: true, roles: ['STUDENT'] });
+  });
+
+  test.each([
+    { name: 'roles', answer: { roles: ['TEACHER'] }, screens: ['SUBJECTS_TEACH'] },
+    { name: 'no roles', answer: {}, screens: [] },
+  ])('asks again for the roles of a restored session until an answer has come: $name', async ({ answer, screens }) => {
+    api.checkRoles?.mockRejectedValue(new Error('down'));
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: true, roles: null });
+    await dispatch(UserActions.extraRolesRefreshRequest([]));
+    await dispatch(UserActions.repairMenuRequest());
+    expect(api.checkRoles).toHaveBeenCalledTimes(2);
+
+    api.checkRoles?.mockResolvedValue({ data: { ...answer, updated: false } });
+    await dispatch(UserActions.repairMenuRequest());
+    expect(await dispatch(UserActions.repairMenuRequest())).toMatchObject({
+      roles: answer.roles ?? [],
+      availableScreens: expect.arrayContaining(screens),
+      loadingMenu: false,
+    });
+    expect(api.checkRoles).toHaveBeenCalledTimes(3);
   });
 
   test('ends without a user when the session has expired', async () => {

@@ -15,6 +15,7 @@ const personalKeys = [
   'auth_type',
   'zonename',
   'badgeNotificationIOS',
+  'notificationsLastAccess',
   ACTIVE_EXTRA_ROLES,
 ];
 

@@ -84,6 +84,8 @@ export interface UserState extends UserSession, UserZone {
   afterNotice: Notice[] | null;
   webviewLoading: boolean;
   isWebviewServiceError: boolean;
+  /** What couldn't be had of the roles and the menu is asked for again. */
+  loadingMenu: boolean;
   /** The failure that stops start-up. */
   initialError: unknown;
   loaderSpinner: boolean;
@@ -142,6 +144,7 @@ const INITIAL_STATE: UserState = {
   afterNotice: null,
   webviewLoading: false,
   isWebviewServiceError: false,
+  loadingMenu: false,
   initialError: null,
   loaderSpinner: false,
   loadingPublicContact: false,
@@ -219,6 +222,7 @@ export const userSlice = defineSlice(
     }),
     extraRolesRefreshFailure: (error: string) => ({ error }),
     repairMenuRequest: () => ({}),
+    setLoadingMenu: (loadingMenu: boolean) => ({ loadingMenu }),
     checkRolesRequest: (userName?: string) => ({ userName }),
     checkRolesSuccess: (roles: string[]) => ({ roles }),
     checkRolesFailure: (error: unknown) => ({ error }),
@@ -228,7 +232,8 @@ export const userSlice = defineSlice(
     publicContactAnswer: (publicContactData: PublicContact | null) => ({ publicContactData }),
   },
   {
-    userRequest: () => ({ loading: true, userChecked: false }),
+    // Whoever looked round as a guest before still has the first steps to do.
+    userRequest: () => ({ loading: true, userChecked: false, onboardingCompleted: false }),
     userSuccess: ({ campusError }, { type: _type, ...session }) => ({
       ...session,
       loading: false,
@@ -306,6 +311,7 @@ export const userSlice = defineSlice(
       availableWidgets,
     }),
     extraRolesRefreshFailure: () => ({ webviewLoading: false, isWebviewServiceError: true }),
+    setLoadingMenu: (_state, { loadingMenu }) => ({ loadingMenu }),
     checkRolesSuccess: (_state, { roles }) => ({ roles }),
     checkRolesFailure: (_state, { error }) => ({ error }),
     setSdkLoginTries: (_state, { tries }) => ({ sdkLoginTries: tries }),

@@ -16,6 +16,7 @@ import { showToast } from '../../ui/messages/showToast';
 import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
+import { MenuMessage } from '../menu/MenuMessage';
 import { MenuSdkHeader } from '../menu/MenuSdkHeader';
 import getWidgetsWebview, { type Widget } from '../widgets/widgetRegistry';
 import { ChatModal } from './ChatModal';
@@ -34,6 +35,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     listUnderChat: { paddingBottom: dimensions.size_112 },
     mailbox: { alignSelf: 'center', marginTop: dimensions.margin_xl, marginBottom: dimensions.margin_m },
     mailboxBorder: { borderWidth: dimensions.margin_s, borderColor: colors.info, borderRadius: 2000 },
+    message: { marginTop: dimensions.margin_xl },
     config: { alignSelf: 'center', marginTop: dimensions.margin_xl, padding: dimensions.margin_s },
     chat: {
       position: 'absolute',
@@ -120,6 +122,7 @@ export function HomeScreen() {
                     />
                   )}
                   <RatingCard />
+                  <MenuMessage showIcon={widgets.length === 0} style={styles.message} />
                 </View>
               }
               ListFooterComponent={

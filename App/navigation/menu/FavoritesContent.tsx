@@ -11,6 +11,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Button } from '../../ui/buttons/Button';
 import { FullButton } from '../../ui/buttons/FullButton';
+import { MenuMessage } from './MenuMessage';
 import { MenuSection } from './MenuSection';
 
 interface FavoritesContentProps {
@@ -25,28 +26,36 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     // The cards bring a margin of their own.
     cards: { paddingTop: dimensions.margin_s, paddingHorizontal: 0, marginHorizontal: -dimensions.margin_s / 2 },
     empty: { alignItems: 'center', gap: dimensions.margin_l, paddingVertical: dimensions.margin_l },
+    message: { paddingVertical: dimensions.margin_l },
     emptyText: { ...fonts.mediumRegular, color: colors.general_2, textAlign: 'center' },
   });
 
 function useFavorites() {
-  const favorites = useAppSelector((state) => state.config.favorites);
+  const chosen = useAppSelector((state) => state.config.favorites);
   const entries = useAppSelector((state) => state.webview.webviewScreensFlat);
-  return useMemo(
-    () => favorites.flatMap((favorite) => entries?.find(({ id }) => sameValue(id, favorite)) ?? []),
-    [favorites, entries],
+  const favorites = useMemo(
+    () => chosen.flatMap((favorite) => entries?.find(({ id }) => sameValue(id, favorite)) ?? []),
+    [chosen, entries],
   );
+  return { favorites, areMissing: favorites.length < chosen.length };
 }
 
 export function FavoritesContent({ close, navigation }: FavoritesContentProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const openEntry = useOpenEntry(navigation);
-  const favorites = useFavorites();
+  const { favorites, areMissing } = useFavorites();
 
   const onPressEdit = () => {
     close();
     navigation.navigate(ScreenCodes.services.favoritesConfig);
   };
+  const empty = favorites.length === 0 && (
+    <View style={styles.empty}>
+      <Text style={styles.emptyText}>{t('favorites_modal_empty')}</Text>
+      <FullButton title={t('favorites_modal_add')} onPress={onPressEdit} useSmallStyle />
+    </View>
+  );
   return (
     <>
       <View style={styles.head}>
@@ -63,7 +72,7 @@ export function FavoritesContent({ close, navigation }: FavoritesContentProps) {
           />
         )}
       </View>
-      {favorites.length > 0 ? (
+      {favorites.length > 0 && (
         <MenuSection
           items={favorites}
           onPress={(entry) => {
@@ -73,11 +82,13 @@ export function FavoritesContent({ close, navigation }: FavoritesContentProps) {
           showTitle={false}
           style={styles.cards}
         />
+      )}
+      {areMissing ? (
+        <MenuMessage showIcon={favorites.length === 0} style={styles.message}>
+          {empty}
+        </MenuMessage>
       ) : (
-        <View style={styles.empty}>
-          <Text style={styles.emptyText}>{t('favorites_modal_empty')}</Text>
-          <FullButton title={t('favorites_modal_add')} onPress={onPressEdit} useSmallStyle />
-        </View>
+        empty
       )}
     </>
   );

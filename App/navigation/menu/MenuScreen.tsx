@@ -11,16 +11,15 @@ import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
 import SocialNetworksActions from '../../features/social/socialSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { useFocus } from '../../ui/hooks/useFocus';
 import { useOnChange } from '../../ui/hooks/useOnChange';
 import { BouncesView } from '../../ui/lists/BouncesView';
 import { ErrorMessage } from '../../ui/messages/ErrorMessage';
 import { Loading } from '../../ui/messages/Loading';
-import { ServiceErrorMessage } from '../../ui/messages/ServiceErrorMessage';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import { MenuDropdownSection, type MenuDropdownSectionHandle } from './MenuDropdownSection';
 import { MenuFooterArea } from './MenuFooterArea';
 import { MenuHeader, PublicMenuHeader } from './MenuHeader';
+import { MenuMessage } from './MenuMessage';
 import { MenuSdkHeader } from './MenuSdkHeader';
 import { MenuSection } from './MenuSection';
 import { SectionButtons } from './SectionButtons';
@@ -54,10 +53,9 @@ export function MenuScreen() {
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const menuData = useAppSelector((state) => state.webview.menuData);
-  const { webviewLoading, isWebviewServiceError, isLoggedIn, isGuest, publicRol, availableScreens } = useSlice(
+  const { webviewLoading, isLoggedIn, isGuest, publicRol, availableScreens } = useSlice(
     'user',
     'webviewLoading',
-    'isWebviewServiceError',
     'isLoggedIn',
     'isGuest',
     'publicRol',
@@ -75,9 +73,6 @@ export function MenuScreen() {
     checkShareModal();
   }, []);
   useOnChange(menuData, () => setSearch(''));
-  useFocus(() => {
-    if (isWebviewServiceError) dispatch(UserActions.repairMenuRequest());
-  });
 
   const searchMenu = (text = '') => {
     setSearch(text);
@@ -121,12 +116,9 @@ export function MenuScreen() {
                 buttons={<SectionButtons section={institutional} isDropdown />}
               />
             )}
-            {isEmpty &&
-              (isWebviewServiceError ? (
-                <ServiceErrorMessage style={styles.message} />
-              ) : (
-                <ErrorMessage title={t('menu_empty')} style={styles.message} />
-              ))}
+            <MenuMessage showIcon={isEmpty} style={styles.message}>
+              {isEmpty && <ErrorMessage title={t('menu_empty')} style={styles.message} />}
+            </MenuMessage>
           </>
         }
         ListFooterComponent={<MenuFooterArea onPressItem={openEntry} />}

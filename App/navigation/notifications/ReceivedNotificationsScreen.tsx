@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import NotificationsActions, { type ReceivedNotification } from '../../core/notifications/notificationsSlice';
 import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks';
@@ -9,12 +10,14 @@ import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { errorLog, serviceErrorLog } from '../../core/Utils';
+import { useOnlineFocus } from '../../features/shared/useOnlineFocus';
 import { DevicePreferences } from '../../platform/preferences';
 import { hasNotificationSettings, openNotificationSettings } from '../../platform/push';
 import { Header } from '../../ui/headers/Header';
 import { HeaderIconButton } from '../../ui/headers/HeaderIconButton';
-import { useFocus } from '../../ui/hooks/useFocus';
+import { useOnChange } from '../../ui/hooks/useOnChange';
 import { VirtualList } from '../../ui/lists/VirtualList';
+import { ConnectionErrorMessage } from '../../ui/messages/ConnectionErrorMessage';
 import { ErrorMessage } from '../../ui/messages/ErrorMessage';
 import { Loading } from '../../ui/messages/Loading';
 import { ServiceErrorMessage } from '../../ui/messages/ServiceErrorMessage';
@@ -34,12 +37,12 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     message: { marginTop: dimensions.margin_xxl },
   });
 
-/** When the list was last looked at; from now on that is now. */
-async function renewLastAccess(): Promise<number> {
+/** When the list was looked at before this visit, which takes its place. */
+async function renewLastAccess(visit: number): Promise<number> {
   let last: string | null = null;
   try {
     last = await DevicePreferences.getItem(LAST_ACCESS);
-    await DevicePreferences.setItem(LAST_ACCESS, String(Date.now()));
+    await DevicePreferences.setItem(LAST_ACCESS, String(visit));
   } catch (error) {
     errorLog('Notifications', error);
   }
@@ -59,20 +62,35 @@ export function ReceivedNotificationsScreen() {
     'isServiceError',
   );
   const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
-  const [lastAccess, setLastAccess] = useState<number>();
+  const isConnected = useIsConnected();
+  const [isWaiting, setIsWaiting] = useState(false);
+  const [seen, setSeen] = useState<{ list: readonly ReceivedNotification[]; lastAccess: number }>();
+  const askedAt = useRef(0);
 
-  useFocus(() => {
+  useOnlineFocus(() => {
+    askedAt.current = Date.now();
     dispatch(NotificationsActions.notificationsRequest());
-    renewLastAccess().then(setLastAccess);
+  });
+  // Only a list that the person sees counts as a visit; what is sent during the call may not be in it.
+  useOnChange(notifications, (list) => {
+    if (isServiceError || !navigation.isFocused()) return;
+    renewLastAccess(askedAt.current).then((lastAccess) => setSeen({ list, lastAccess }));
   });
 
-  const isReady = !loading && lastAccess !== undefined;
   const { news, previous } = useMemo(
-    () => (isReady ? splitNotifications(notifications, lastAccess) : { news: [], previous: [] }),
-    [notifications, lastAccess, isReady],
+    () =>
+      !loading && seen?.list === notifications
+        ? splitNotifications(notifications, seen.lastAccess)
+        : { news: [], previous: [] },
+    [notifications, seen, loading],
   );
   const press = (item: ReceivedNotification) => onNotificationPress(item, navigation, webviewScreensFlat);
-  const Message = isServiceError ? ServiceErrorMessage : ErrorMessage;
+  const getMessage = () => {
+    if (loading || isWaiting) return undefined;
+    if (isServiceError) return <ServiceErrorMessage style={styles.message} />;
+    if (seen?.list === notifications) return <ErrorMessage style={styles.message} />;
+    return !isConnected && <ConnectionErrorMessage setLoading={setIsWaiting} style={styles.message} />;
+  };
 
   return (
     <ScreenView>
@@ -103,9 +121,9 @@ export function ReceivedNotificationsScreen() {
             </View>
           );
         }}
-        renderEmptyMessage={!loading && notifications.length === 0 && <Message style={styles.message} />}
+        renderEmptyMessage={getMessage()}
       />
-      {loading && <Loading />}
+      {(loading || isWaiting) && <Loading />}
     </ScreenView>
   );
 }

@@ -19,6 +19,8 @@ interface ActiveInactiveConfigProps extends Pick<ScreenViewProps, 'useTransparen
   /** Gets the new list of active keys after each change. */
   editItems: (keys: string[]) => void;
   header: ReactNode;
+  /** Takes the place of what is said when there are no items, and may say why some are missing. */
+  message?: ReactNode;
   activeLabel?: string;
   inactiveLabel?: string;
   showSearch?: boolean;
@@ -41,6 +43,7 @@ export function ActiveInactiveConfig({
   activeItemsKeys,
   editItems,
   header,
+  message = itemMapping.length === 0 && <ErrorMessage />,
   activeLabel = t('active_config_item'),
   inactiveLabel = t('inactive_config_item'),
   showSearch,
@@ -59,12 +62,17 @@ export function ActiveInactiveConfig({
   };
   const add = (key: string) => edit([...latestKeys.current.filter((active) => active !== key), key]);
   const remove = (key: string) => edit(latestKeys.current.filter((active) => active !== key));
+  // Keys without an item, such as those of another person's services, keep their places.
+  const reorder = (shown: string[]) => {
+    const order = shown.filter((key) => latestKeys.current.includes(key));
+    edit(latestKeys.current.map((key) => (shown.includes(key) ? (order.shift() ?? key) : key)));
+  };
 
   const items = new Map(itemMapping.map((item) => [item.key, item]));
   const active = activeItemsKeys.flatMap((key) => items.get(key) ?? []);
   const drag = useDraggedOrder(
     active.map(({ key }) => key),
-    edit,
+    reorder,
     scroller,
   );
 
@@ -101,6 +109,7 @@ export function ActiveInactiveConfig({
   const drawHeader = () => (
     <>
       {header}
+      {message}
       {itemMapping.length > 0 && (
         <>
           <Text style={styles.title} accessibilityRole="header">
@@ -132,7 +141,7 @@ export function ActiveInactiveConfig({
         rows={inactive}
         renderHeader={drawHeader}
         renderItem={(item) => <ConfigItem key={item.key} item={item} onPress={() => add(item.key)} />}
-        renderEmptyMessage={(searchText || itemMapping.length === 0) && <ErrorMessage />}
+        renderEmptyMessage={!!searchText && <ErrorMessage />}
         footerStyle={styles.bottom}
       />
       {children}

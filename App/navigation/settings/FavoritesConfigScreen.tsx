@@ -6,7 +6,9 @@ import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { Header } from '../../ui/headers/Header';
+import { ErrorMessage } from '../../ui/messages/ErrorMessage';
 import FavoritesActions from '../menu/favoriteSlice';
+import { MenuMessage } from '../menu/MenuMessage';
 import { ActiveInactiveConfig } from './ActiveInactiveConfig';
 
 /** Leaving it shows the favourites sheet again, with the new choice. */
@@ -31,6 +33,7 @@ export function FavoritesConfigScreen() {
       activeItemsKeys={favorites.map(String)}
       editItems={(keys) => dispatch(ConfigActions.editFavorites(keys))}
       header={<Header title={t('favorites_config_widgets')} />}
+      message={<MenuMessage>{entries.length === 0 && <ErrorMessage />}</MenuMessage>}
       showSearch
     />
   );

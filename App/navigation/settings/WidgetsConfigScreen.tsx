@@ -3,6 +3,8 @@ import ConfigActions from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
+import { ErrorMessage } from '../../ui/messages/ErrorMessage';
+import { MenuMessage } from '../menu/MenuMessage';
 import getWidgetsWebview from '../widgets/widgetRegistry';
 import { ActiveInactiveConfig } from './ActiveInactiveConfig';
 import { ConfigHeader, OnboardingNextButton, useOnboardingParams } from './ConfigHeader';
@@ -26,6 +28,7 @@ export function WidgetsConfigScreen() {
       activeItemsKeys={favoriteWidgets}
       editItems={(keys) => dispatch(ConfigActions.editFavoriteWidgets(keys))}
       header={<ConfigHeader title={t('config_widgets')} />}
+      message={<MenuMessage>{items.length === 0 && <ErrorMessage />}</MenuMessage>}
       useTransparentStatusBar={useOnboardingParams().useTransparentHeader}
     >
       <OnboardingNextButton />

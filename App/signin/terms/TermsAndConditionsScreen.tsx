@@ -13,7 +13,9 @@ import { FullButton } from '../../ui/buttons/FullButton';
 import { Header } from '../../ui/headers/Header';
 import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { useFocus } from '../../ui/hooks/useFocus';
+import { useOnError } from '../../ui/hooks/useOnError';
 import { useOnSuccess } from '../../ui/hooks/useOnSuccess';
+import { showToast } from '../../ui/messages/showToast';
 import { HtmlScreen } from '../../ui/screens/HtmlScreen';
 import TermsAndConditionsActions from './termsAndConditionsSlice';
 
@@ -26,12 +28,13 @@ export function TermsAndConditionsScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const styles = useStyles(getStyles);
-  const { termsAccepted, pendingTerms, termsDescription, loading, isServiceError } = useSlice(
+  const { termsAccepted, pendingTerms, termsDescription, loading, error, isServiceError } = useSlice(
     'termsAndConditions',
     'termsAccepted',
     'pendingTerms',
     'termsDescription',
     'loading',
+    'error',
     'isServiceError',
   );
   const isConnected = useIsConnected();
@@ -42,6 +45,12 @@ export function TermsAndConditionsScreen() {
   });
   useOnSuccess(termsAccepted, () => {
     if (isFocused) navigation.reset({ index: 0, routes: [{ name: appScreen }] });
+  });
+
+  useOnError(error, () => {
+    // A text that can't be had is told in its place.
+    if (termsAccepted) return;
+    showToast({ type: 'error', text2: t(isConnected ? 'service_error_description' : 'no_internet') });
   });
 
   const accept = () => {

@@ -71,7 +71,7 @@ export const termsAndConditionsSlice = defineSlice(
       loadingTerms: false,
     }),
     pendingTermsFailure: (_state, { error = null }) => ({ error, termsChecked: true, loadingTerms: false }),
-    acceptTermsRequest: () => ({ loading: true }),
+    acceptTermsRequest: () => ({ loading: true, error: null }),
     acceptTermsSuccess: ({ pendingTerms }) => ({ loading: false, termsAccepted: true, acceptedTerms: pendingTerms }),
     acceptTermsFailure: (_state, { error }) => ({ loading: false, error }),
     setPendingTerms: (_state, { termsAndConditions = null }) => ({ termsAndConditions }),
