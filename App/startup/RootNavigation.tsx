@@ -7,8 +7,10 @@ import { hasSession } from '../core/api/tokenStorage';
 import ConfigActions from '../core/config/configSlice';
 import { prepareTexts } from '../core/i18n/Translator';
 import { type InitialParams, SdkModuleType } from '../core/initialParams';
+import { sameValue } from '../core/menu/sameValue';
 import { useAppDispatch, useAppSelector, useSlice } from '../core/store/hooks';
 import type { StoreState } from '../core/store/StoreState';
+import { currentState } from '../core/store/storeAccess';
 import { openStore } from '../core/storePage';
 import { useFontsReady } from '../core/theme/loadFonts';
 import { useTheme } from '../core/theme/ThemeProvider';
@@ -129,7 +131,10 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   useEffect(() => {
     const area = areaScreen(initialParams.AREA, menuData);
     if (!area) return;
-    if (area.section) dispatch(MenuDetailActions.setMenuDetailData(area.section, null));
+    // Whoever has gone on to another area stays there when the menu is built anew.
+    const opened = currentState().menuDetail.section;
+    const isOther = opened && !sameValue(opened.value, area.section?.value);
+    if (area.section && !isOther) dispatch(MenuDetailActions.setMenuDetailData(area.section, null));
     setInitialArea(area.screen);
   }, [menuData]);
 
