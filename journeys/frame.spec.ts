@@ -20,6 +20,17 @@ test('the tabs keep what was opened, and back leads through it to the start', as
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('messages stay new until their list has come', async ({ openAs, university }) => {
+  await university.faults([{ path: '/notif/messages', kind: 'error' }]);
+  const page = await openAs('laia.serra');
+  await tab(page, 'Notifications').click();
+  await expect(page.getByText('Ooops!')).toBeVisible();
+  await university.faults([]);
+  await tab(page, 'Home').click();
+  await tab(page, 'Notifications').click();
+  await expect(heading(page, 'New')).toBeVisible();
+});
+
 test('a pressed push message opens its screen and is counted until the app starts again', async ({ openAs }) => {
   const page = await openAs('elena.rios');
   const calls = (name: string) =>

@@ -123,7 +123,7 @@ test('a favourite opens over another page of the university, and back leads to t
   await expect(page.getByRole('button', { name: 'Where do I see my grades?' })).toBeVisible();
 });
 
-test('the menu and the pages of the university say so when their service fails, and the menu comes once it is back', async ({
+test('the menu, the home screen and the pages of the university say so when their service fails, and the menu comes once it is back', async ({
   openAs,
   university,
 }) => {
@@ -137,11 +137,13 @@ test('the menu and the pages of the university say so when their service fails, 
 
   await university.faults([{ path: '/cms1/mainmenu', kind: 'error' }]);
   await page.reload();
-  await tab(page, 'Services').click();
   await expect(page.getByText('Ooops!')).toBeVisible();
+  await tab(page, 'Services').click();
+  await expect(page.getByTestId('menuList').getByText('Ooops!')).toBeVisible();
 
   await university.faults([]);
   await tab(page, 'Home').click();
+  await expect(heading(page, 'Timetable')).toBeVisible();
   await tab(page, 'Services').click();
   await expect(card(page, 'Timetable')).toBeVisible();
 });

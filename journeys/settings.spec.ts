@@ -121,7 +121,7 @@ test('a campus chosen without a connection brings its menu when the connection i
   await campus.click();
   await page.goBack();
   await page.getByRole('tab', { name: 'Services' }).click();
-  await expect(page.getByText('Ooops!')).toBeVisible();
+  await expect(page.getByTestId('menuList').getByText('Ooops!')).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByRole('heading', { name: 'Campus life' })).toBeVisible();
 });

@@ -222,6 +222,13 @@ describe('the next person', () => {
     expect(traces()).not.toMatch(/vera|77|88/i);
   });
 
+  test('still has the first steps to do after someone has looked round as a guest', async () => {
+    expect(await dispatch(UserActions.guestLoginRequest('GUESTS'))).toMatchObject({ onboardingCompleted: true });
+    await dispatch(UserActions.logoutRequest());
+    const signIn = UserActions.signInRequest('vera', 'a');
+    expect(await dispatch(signIn)).toMatchObject({ isLoggedIn: true, onboardingCompleted: false });
+  });
+
   test('does not get the roles of the last one when their answer comes late', async () => {
     await dispatch(UserActions.userRequest());
     let answer: (reply: object) => void = () => undefined;
