@@ -86,7 +86,11 @@ test('texts, links and files', () => {
     'mailto:help@campus.example',
     'http://campus.example:8080',
   ]);
-  expect(DateUtils.parseFileName('https://campus.example/a%20b/Mi%20nomina.pdf')).toBe('Minomina.pdf');
+  expect(
+    ['a%20b/Menu%20of%20the%20day.pdf', 'N%C3%B3mina.pdf', '100%.pdf'].map((path) =>
+      DateUtils.parseFileName(`https://campus.example/${path}`),
+    ),
+  ).toEqual(['Menu of the day.pdf', 'Nómina.pdf', '100%.pdf']);
   expect(['a.b.xlsx', 'notes.rtf', 'report.PDF', 'report'].map(DateUtils.getFileType)).toEqual([
     'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
     'text/rtf',

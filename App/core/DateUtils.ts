@@ -195,7 +195,17 @@ export const parseDataAppConfig = <Result>(
 export const parseUrl = (text: string): string =>
   text.includes('http') || /^(mailto|tel|sms|geo):/i.test(text) ? text : `http://${text}`;
 
-export const parseFileName = (url: string): string => url.slice(url.lastIndexOf('/') + 1).replace('%20', '');
+/** The text without its percent escapes; one that has broken escapes stays as it is. */
+export function decodeName(name: string): string {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
+/** The name that the address gives its file. Whoever saves it there still has to make it safe. */
+export const parseFileName = (url: string): string => decodeName(url.slice(url.lastIndexOf('/') + 1));
 
 /** The MIME type by the extension; a file of an unknown kind is plain data. */
 export function getFileType(fileName: string): string {

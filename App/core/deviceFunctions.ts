@@ -18,7 +18,7 @@ import { hasPermission, requestPermissions } from '../platform/permissions';
 import { DevicePreferences } from '../platform/preferences';
 import { showAlert } from '../platform/showAlert';
 import { askForReview } from '../platform/storeReview';
-import { getFileType, TypeFiles } from './DateUtils';
+import { decodeName, getFileType, TypeFiles } from './DateUtils';
 import { t } from './i18n/Translator';
 import { serviceErrorLog } from './Utils';
 
@@ -61,14 +61,6 @@ export function safeFileName(title: string): string {
     .replace(/\.{2,}/g, '')
     .replace(/^[-.\s]+/, '');
   return name.trim() || 'document';
-}
-
-function decodeName(name: string): string {
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
-  }
 }
 
 const extensionOf = (type: string) => TypeFiles.find(({ mime }) => mime === type)?.key;

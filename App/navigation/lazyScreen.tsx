@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { lazyComponent } from '../ui/lazyComponent';
 import { ScreenErrorBoundary } from '../ui/screens/ScreenErrorBoundary';
-import { lazyComponent } from './lazyComponent';
 
 /** A screen whose module is loaded when it is first opened: `lazyScreen(() => import('./NewsScreen'), 'NewsScreen')`. */
 export function lazyScreen<Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) {

@@ -4,8 +4,9 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { lazyComponent } from '../../navigation/lazyComponent';
 import { Button } from '../../ui/buttons/Button';
+import { lazyComponent } from '../../ui/lazyComponent';
+import { ErrorBoundary } from '../../ui/messages/ErrorBoundary';
 import { BrandLineIcon } from '../../ui/pictures/BrandLineIcon';
 import { ScreenViewModal } from '../../ui/screens/ScreenViewModal';
 import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
@@ -76,7 +77,9 @@ export function QrCodeModal({
           <BrandLineIcon />
         </>
       )}
-      <View style={[styles.code, { minHeight: side }, qrStyle]}>{!!url && <QrCode text={url} size={side} />}</View>
+      <View style={[styles.code, { minHeight: side }, qrStyle]}>
+        <ErrorBoundary>{!!url && <QrCode text={url} size={side} />}</ErrorBoundary>
+      </View>
       {showSubtitle && <Text style={styles.subtitle}>{t('degrees_qr_code_scanner')}</Text>}
     </>
   );

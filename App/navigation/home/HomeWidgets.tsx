@@ -2,7 +2,6 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { memo, Suspense, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { iconByName } from '../../Assets/images';
-import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import { navigateWebview, type ScreenOpener } from '../../core/menu/navigateWebview';
 import { readableColor } from '../../core/theme/readableColor';
@@ -12,7 +11,6 @@ import { useStyles } from '../../core/theme/useStyles';
 import { Button } from '../../ui/buttons/Button';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { ErrorBoundary } from '../../ui/messages/ErrorBoundary';
-import { ServiceErrorMessage } from '../../ui/messages/ServiceErrorMessage';
 import { CircleSmall } from '../../ui/pictures/CircleSmall';
 import { FeatureWidget } from '../widgets/FeatureWidget';
 import type { WidgetHandle, WidgetProps } from '../widgets/widget';
@@ -43,7 +41,6 @@ const isOwnSeeAll = (key: string): key is keyof typeof seeAllLabels => Object.ha
 export const HomeWidgets = memo(function HomeWidgets({ widgetData, scrollTo, ...inputs }: HomeWidgetsProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const isConnected = useIsConnected();
   const body = useRef<WidgetHandle>(null);
   const { widgetKey, widgetTitle, title, iconName } = widgetData;
   const Icon = iconName ? iconByName(images, iconName) : undefined;
@@ -77,11 +74,7 @@ export const HomeWidgets = memo(function HomeWidgets({ widgetData, scrollTo, ...
           </CircleSmall>
         )}
       </Touchable>
-      <ErrorBoundary
-        navigation={inputs.navigation}
-        attempt={isConnected}
-        fallback={() => <ServiceErrorMessage showIcon={false} />}
-      >
+      <ErrorBoundary navigation={inputs.navigation} showIcon={false}>
         <Suspense>
           <FeatureWidget
             {...inputs}

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import type { ScreenOpener } from '../../core/menu/navigateWebview';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { lazyComponent } from '../../ui/lazyComponent';
 import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
-import { lazyComponent } from '../lazyComponent';
 import FavoritesActions from './favoriteSlice';
 
 const FavoritesContent = lazyComponent(() => import('./FavoritesContent'), 'FavoritesContent');

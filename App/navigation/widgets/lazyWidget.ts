@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazyComponent } from '../lazyComponent';
+import { lazyComponent } from '../../ui/lazyComponent';
 import type { WidgetBody, WidgetProps } from './widget';
 
 /** A widget whose module is loaded when the home screen first shows it: `lazyWidget(() => import('./News'), 'News')`. */

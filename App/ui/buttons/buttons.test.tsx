@@ -33,7 +33,7 @@ test('a download button prefers the press handler, then the file, then the link'
 
   screen.rerender(<DownloadButton downloadData={file} link="files.example" />);
   press();
-  expect(fetchDownload).toHaveBeenCalledWith('Mypayslip.pdf', file, 'application/pdf');
+  expect(fetchDownload).toHaveBeenCalledWith('My payslip.pdf', file, 'application/pdf');
   expect(openLink).not.toHaveBeenCalled();
 
   screen.rerender(<DownloadButton link="files.example" />);

@@ -1,42 +1,64 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
+import { t } from '../../core/i18n/Translator';
 import { errorLog } from '../../core/Utils';
+import { FullButton } from '../buttons/FullButton';
+import { useOnChange } from '../hooks/useOnChange';
 import { ConnectionErrorMessage } from './ConnectionErrorMessage';
 import { Loading } from './Loading';
 import { ServiceErrorMessage } from './ServiceErrorMessage';
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center' },
+  button: { alignSelf: 'center' },
+});
 
 /** Thrown where a module didn't arrive: in a browser it comes over the network. */
 export class NotLoadedError extends Error {}
 
-function FailureMessage({ isNotLoaded, tryAgain }: { isNotLoaded: boolean; tryAgain: () => void }) {
+interface MessageProps {
+  tryAgain: () => void;
+  showIcon?: boolean;
+}
+
+function NotLoadedMessage({ tryAgain, showIcon }: MessageProps) {
+  const isConnected = useIsConnected();
   const [isWaiting, setIsWaiting] = useState(false);
+  if (isConnected) {
+    return (
+      <>
+        <ServiceErrorMessage showIcon={showIcon} />
+        <FullButton title={t('error_retry_button')} onPress={tryAgain} useSmallStyle style={styles.button} />
+      </>
+    );
+  }
   return (
     <>
-      <View style={styles.content}>
-        {isNotLoaded ? (
-          <ConnectionErrorMessage setLoading={setIsWaiting} onConnectionCheck={tryAgain} />
-        ) : (
-          <ServiceErrorMessage />
-        )}
-      </View>
+      <ConnectionErrorMessage showIcon={showIcon} setLoading={setIsWaiting} onConnectionCheck={tryAgain} />
       {isWaiting && <Loading />}
     </>
   );
 }
 
+function OnReconnection({ tryAgain }: MessageProps) {
+  useOnChange(useIsConnected(), (isConnected) => {
+    if (isConnected) tryAgain();
+  });
+  return null;
+}
+
 export interface ErrorBoundaryProps {
   navigation?: Pick<NavigationProp<ParamListBase>, 'addListener'>;
   children: ReactNode;
-  /** With another value the children get a new try. */
-  attempt?: unknown;
+  /** False where the message stands among other content. */
+  showIcon?: boolean;
   /** What stands in the place of the children, given the message that tells of the failure. */
   fallback?: (message: ReactNode) => ReactNode;
 }
 
-/** What fails while it draws takes nothing else of the app with it. */
+/** What fails while it draws takes nothing else of the app with it, and gets a new try when the connection is back. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: { error: unknown } }> {
   state: { failure?: { error: unknown } } = {};
   private stopListening?: () => void;
@@ -56,18 +78,27 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: { e
     errorLog('Screen', error);
   }
 
-  componentDidUpdate({ attempt }: ErrorBoundaryProps) {
-    if (this.state.failure && attempt !== this.props.attempt) this.tryAgain();
-  }
-
   componentWillUnmount() {
     this.stopListening?.();
   }
 
   render() {
     const { failure } = this.state;
-    const { children, fallback = (message) => message } = this.props;
+    const { children, showIcon, fallback = (message) => message } = this.props;
     if (!failure) return children;
-    return fallback(<FailureMessage isNotLoaded={failure.error instanceof NotLoadedError} tryAgain={this.tryAgain} />);
+    return (
+      <>
+        <OnReconnection tryAgain={this.tryAgain} />
+        {fallback(
+          <View style={styles.content}>
+            {failure.error instanceof NotLoadedError ? (
+              <NotLoadedMessage tryAgain={this.tryAgain} showIcon={showIcon} />
+            ) : (
+              <ServiceErrorMessage showIcon={showIcon} />
+            )}
+          </View>,
+        )}
+      </>
+    );
   }
 }

@@ -46,7 +46,7 @@ const renderersProps: Partial<RenderersProps> = {
 };
 
 /** The renderer is heavy: `HtmlView` loads it with the first text that is shown. */
-export default function HtmlContent({ html, width, helpHtml, ignoredTags }: HtmlContentProps) {
+export function HtmlContent({ html, width, helpHtml, ignoredTags }: HtmlContentProps) {
   const { isDark } = useTheme();
   const styles = useStyles(TagStyles);
   const source = useMemo(() => ({ html }), [html]);

@@ -1,5 +1,7 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { lazyComponent } from '../lazyComponent';
+import { ErrorBoundary } from '../messages/ErrorBoundary';
 
 export interface HtmlViewProps {
   data?: string | null;
@@ -10,17 +12,7 @@ export interface HtmlViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const load = () =>
-  lazy(async () => {
-    try {
-      return await import('./HtmlContent');
-    } catch (error) {
-      // A browser may have lost the connection; whoever comes back to the text gets a new try.
-      HtmlContent = load();
-      throw error;
-    }
-  });
-let HtmlContent = load();
+const HtmlContent = lazyComponent(() => import('./HtmlContent'), 'HtmlContent');
 
 /** A text of the back end; its links open outside the app. */
 export function HtmlView({ data, helpHtml = false, ignoredTags, style }: HtmlViewProps) {
@@ -28,9 +20,9 @@ export function HtmlView({ data, helpHtml = false, ignoredTags, style }: HtmlVie
   return (
     <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {!!data && width > 0 && (
-        <Suspense>
+        <ErrorBoundary showIcon={false}>
           <HtmlContent html={data} width={width} helpHtml={helpHtml} ignoredTags={ignoredTags} />
-        </Suspense>
+        </ErrorBoundary>
       )}
     </View>
   );

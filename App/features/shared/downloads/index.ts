@@ -1,6 +1,6 @@
 import { every, latest } from '../../../core/store/bindings';
 import type { Feature } from '../../../navigation/feature';
-import { lazyComponent } from '../../../navigation/lazyComponent';
+import { lazyComponent } from '../../../ui/lazyComponent';
 import { downloadApis } from './DownloadsApi';
 import { DownloadsTypes, downloadsSlice } from './downloadsSlice';
 import { getDownloadFile, getDownloads } from './downloadsWorkflows';

@@ -122,7 +122,7 @@ test('Clean empties every field and the search, and Apply then hands over no fil
   expect(calls).toEqual([['search', undefined], ['apply', null], ['results']]);
 });
 
-test('a search counts when it is typed, also while its field still has the focus, and stores no filters', () => {
+test('a search is applied like the filters, also while its field still has the focus', () => {
   open({ filters: { status: 'O' } });
   fireEvent.changeText(search(), 'Física');
   press('Apply filters');
@@ -130,9 +130,13 @@ test('a search counts when it is typed, also while its field still has the focus
     ['search', 'Física'],
     ['on', 'LIST'],
   ]);
+});
 
-  open({ filters: { status: 'O' } });
+test('whoever steps back without applying finds the list as it was', () => {
+  open({ filters: { status: 'O' }, search: 'erasmus' });
+  press('Clean');
   fireEvent.changeText(search(), 'Física');
+  fireEvent(search(), 'blur');
   fireEvent.press(screen.getByLabelText('back'));
-  expect(calls).toContainEqual(['search', 'Física']);
+  expect(calls).toEqual([['on', 'LIST']]);
 });

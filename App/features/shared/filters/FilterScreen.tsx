@@ -12,8 +12,6 @@ import { BottomCard } from '../../../ui/cards/BottomCard';
 import { CleanFiltersSection } from '../../../ui/fields/CleanFiltersSection';
 import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
-import { useFocus } from '../../../ui/hooks/useFocus';
-import { useLatest } from '../../../ui/hooks/useLatest';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { Loading } from '../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
@@ -50,7 +48,7 @@ export interface FilterScreenProps<Filters extends object> {
   /** For filters that open their results instead of going back to them: the results take this screen's place. */
   openResults?: () => void;
   search?: string | null;
-  /** Stores the search, which counts as soon as its editing ends. Without it there is no search field. */
+  /** Stores the search with the filters. Without it there is no search field. */
   onSearch?: (search?: string) => void;
   searchPlaceholder?: string;
   /** "Clean" leaves the search alone. */
@@ -73,7 +71,7 @@ function chosenOf<Filters extends object>(filters: Changes<Filters>): Partial<Fi
   return chosen;
 }
 
-/** Edits a copy of a list's filters, and hands it over when it is applied. */
+/** Edits a copy of a list's filters and its search, and hands it over when it is applied. */
 export function FilterScreen<Filters extends object>({
   filters: stored,
   initialFilters = {},
@@ -94,40 +92,29 @@ export function FilterScreen<Filters extends object>({
   const initial = chosenOf<Filters>(initialFilters);
   const applied = stored ? chosenOf<Filters>(stored) : initial;
   const [filters, setFilters] = useState(applied);
-  const [firstSearch] = useState(search || '');
-  const [typedSearch, setTypedSearch] = useState(firstSearch);
+  const [typedSearch, setTypedSearch] = useState(search || '');
   const [cleanings, setCleanings] = useState(0);
   const [cardHeight, setCardHeight] = useState(0);
 
   const change = (changes: Changes<Filters>) => setFilters((last) => chosenOf({ ...last, ...changes }));
-  const storeSearch = (text = '') => {
-    setTypedSearch(text);
-    if (text !== (search || '')) onSearch?.(text || undefined);
-  };
   const clean = () => {
     setFilters(initial);
-    if (!keepsSearch) storeSearch();
+    if (!keepsSearch) setTypedSearch('');
     setCleanings(cleanings + 1);
   };
 
   const hasChanged = !isEqual(filters, applied);
+  const hasSearched = typedSearch !== (search || '');
   const isApplied = useRef(false);
   const apply = () => {
     // A second press would step back once more.
     if (isApplied.current) return;
     isApplied.current = true;
-    // The press needn't have ended the editing.
-    storeSearch(typedSearch);
+    if (hasSearched) onSearch?.(typedSearch || undefined);
     if (hasChanged) onApply(isEqual(filters, initial) ? null : filters);
     if (openResults) openResults();
     else checkGoBack(navigation, navigation.getState());
   };
-
-  // The browser's back button doesn't end the editing, and a phone's needn't either.
-  const keepSearch = useLatest(() => {
-    if (!isApplied.current) storeSearch(typedSearch);
-  });
-  useFocus(() => () => keepSearch.current());
 
   const form: FilterForm<Filters> = {
     filters,
@@ -154,7 +141,7 @@ export function FilterScreen<Filters extends object>({
             searchText={typedSearch}
             placeHolder={searchPlaceholder}
             onChangeText={setTypedSearch}
-            onEndEditing={storeSearch}
+            onEndEditing={(text = '') => setTypedSearch(text)}
           />
         )}
         {/* Fields keep their own values, and begin anew with what was cleaned. */}
@@ -165,7 +152,7 @@ export function FilterScreen<Filters extends object>({
       <BottomCard getHeight={setCardHeight}>
         <FullButton
           title={t('filter_screen_apply_button')}
-          isActive={hasChanged || typedSearch !== firstSearch}
+          isActive={hasChanged || hasSearched}
           onPress={apply}
         />
       </BottomCard>

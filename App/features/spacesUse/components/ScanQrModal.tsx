@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { t } from '../../../core/i18n/Translator';
-import { lazyComponent } from '../../../navigation/lazyComponent';
 import { HeaderModal } from '../../../ui/headers/HeaderModal';
+import { lazyComponent } from '../../../ui/lazyComponent';
+import { ErrorBoundary } from '../../../ui/messages/ErrorBoundary';
 import { ScreenViewModal } from '../../../ui/screens/ScreenViewModal';
 import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { getDataQr } from '../getDataQr';
@@ -28,7 +29,9 @@ export function ScanQrModal({ ref, onScanSpace }: ScanQrModalProps) {
     <BottomModal ref={modal} fullScreen testID="ScanQrModal">
       <ScreenViewModal fullScreen>
         <HeaderModal title={t('qr_title_button')} goBack={close} />
-        <ScannerPage onScan={take} />
+        <ErrorBoundary>
+          <ScannerPage onScan={take} />
+        </ErrorBoundary>
       </ScreenViewModal>
     </BottomModal>
   );

@@ -1,5 +1,5 @@
 import { type ComponentType, memo, useEffect, useState } from 'react';
-import { NotLoadedError } from '../ui/messages/ErrorBoundary';
+import { NotLoadedError } from './messages/ErrorBoundary';
 
 interface Source<Props> {
   load: () => Promise<ComponentType<Props>>;
