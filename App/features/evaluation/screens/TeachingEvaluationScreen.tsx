@@ -3,7 +3,6 @@ import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
@@ -33,10 +32,8 @@ export function TeachingEvaluationScreen() {
     // The home screen may have them already.
     storedPage: evaluations ?? [],
     hasMorePages: false,
-  });
-  // A survey may have been answered meanwhile.
-  useFocus((isOpening) => {
-    if (!isOpening && pages.isAnswered) pages.reload();
+    // A survey may have been answered meanwhile.
+    isRenewedOnReturn: true,
   });
   return (
     <PublishedList

@@ -6,10 +6,10 @@ import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { AgendaRow } from '../../shared/agenda/AgendaRow';
 import { PublishedList } from '../../shared/lists/PublishedList';
+import { useFreshStart } from '../../shared/lists/useFreshStart';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import { useOnlineFocus } from '../../shared/useOnlineFocus';
@@ -34,8 +34,7 @@ export function ExamDatesScreen() {
     'programs',
   );
 
-  useFocus((isOpening) => {
-    if (!isOpening) return;
+  const isFresh = useFreshStart(() => {
     dispatch(ExamDatesActions.saveFilters(null));
     dispatch(ExamDatesActions.saveSearch(null));
   });
@@ -43,12 +42,11 @@ export function ExamDatesScreen() {
     if (!programs) dispatch(ExamDatesActions.examProgramsRequest());
     if (!periods) dispatch(ExamDatesActions.examPeriodsRequest());
   });
-  const pages = usePagedRequest({ filterData, subjectSearch }, () => dispatch(ExamDatesActions.examListRequest()), {
-    newPage: examList,
-    loading,
-    isServiceError,
-    hasMorePages: false,
-  });
+  const pages = usePagedRequest(
+    isFresh ? { filterData, subjectSearch } : undefined,
+    () => dispatch(ExamDatesActions.examListRequest()),
+    { newPage: examList, loading, isServiceError, hasMorePages: false },
+  );
   const find = (text?: string) => dispatch(ExamDatesActions.saveSearch(text || null));
 
   return (

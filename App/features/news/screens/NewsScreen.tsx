@@ -36,7 +36,7 @@ export function NewsScreen() {
   const pages = usePagedRequest(
     { categories, campusPreference },
     (question, page) => dispatch(NewsActions.newsRequest(question.categories, page)),
-    { newPage: news, loading: loadingNews, isServiceError },
+    { newPage: news, loading: loadingNews || !news, isServiceError },
   );
 
   // Those of an earlier time may bear other names since.

@@ -5,6 +5,7 @@ import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
+import { useFreshStart } from '../../shared/lists/useFreshStart';
 import { useWholeList } from '../../shared/lists/useWholeList';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { useOnlineFocus } from '../../shared/useOnlineFocus';
@@ -35,11 +36,10 @@ export function GroupOccupancyScreen() {
   );
 
   useFocus((isOpening) => {
-    if (!isOpening) {
-      // The range was that of one card; centre, plan and search stay.
-      dispatch(GroupOccupancyActions.setOccupancyPercent(100, 0));
-      return;
-    }
+    // The range was that of one card; centre, plan and search stay.
+    if (!isOpening) dispatch(GroupOccupancyActions.setOccupancyPercent(100, 0));
+  });
+  const isFresh = useFreshStart(() => {
     dispatch(GroupOccupancyActions.setGroupOccupancySearch());
     dispatch(GroupOccupancyActions.setGroupOccupancyFilters());
     if (periods?.[0]) dispatch(GroupOccupancyActions.setGroupOccupancyActivePeriod(periods[0].tid));
@@ -48,7 +48,7 @@ export function GroupOccupancyScreen() {
     if (!periods?.length) dispatch(GroupOccupancyActions.groupOccupancyPeriodsRequest());
   });
   const summaries = useWholeList(
-    periods ? period : undefined,
+    isFresh && periods ? period : undefined,
     (chosen) => dispatch(GroupOccupancyActions.groupOccupancySummaryRequest(chosen)),
     {
       newPage: summary && [summary],

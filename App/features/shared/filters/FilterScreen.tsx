@@ -150,11 +150,7 @@ export function FilterScreen<Filters extends object>({
         </View>
       </KeyboardScrollView>
       <BottomCard getHeight={setCardHeight}>
-        <FullButton
-          title={t('filter_screen_apply_button')}
-          isActive={hasChanged || hasSearched}
-          onPress={apply}
-        />
+        <FullButton title={t('filter_screen_apply_button')} isActive={hasChanged || hasSearched} onPress={apply} />
       </BottomCard>
       {loading && <Loading />}
     </ScreenView>

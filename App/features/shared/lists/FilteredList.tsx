@@ -7,11 +7,11 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { ServiceHeader, useMenuEntry } from '../menuEntry';
 import type { FilteredState } from './filteredState';
 import { PublishedList } from './PublishedList';
+import { useFreshStart } from './useFreshStart';
 import { type ListState, usePagedRequest } from './usePagedRequest';
 
 export interface FilteredListProps<Item> {
@@ -61,12 +61,15 @@ export function FilteredList<Item>({
   const { filters, search } = list;
   const find = (text?: string) => dispatch(setSearch(text || undefined));
 
-  useFocus((isOpening) => {
-    if (!isOpening) return;
+  const isFresh = useFreshStart(() => {
     dispatch(resetFilters());
     dispatch(setSearch());
   });
-  const pages = usePagedRequest({ ...question, filters, search }, (_question, page) => dispatch(request(page)), list);
+  const pages = usePagedRequest(
+    isFresh ? { ...question, filters, search } : undefined,
+    (_question, page) => dispatch(request(page)),
+    list,
+  );
   return (
     <PublishedList
       {...pages}

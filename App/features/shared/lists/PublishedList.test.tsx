@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { VirtualListProps } from '../../../ui/lists/VirtualList';
 import { PublishedList } from './PublishedList';
 import { type ListState, usePagedRequest } from './usePagedRequest';
+import { useWholeList } from './useWholeList';
 
 interface Boat {
   id: string;
@@ -56,8 +57,20 @@ function Screen({ question, slice, request, handle, filter }: ScreenProps) {
   return <PublishedList {...pages} filter={filter} header={null} renderItem={({ id }) => id} emptyMessage="nothing" />;
 }
 
+function WholeScreen({ question, slice, request, handle }: ScreenProps) {
+  const list = useWholeList(question, (asked) => request(asked, 0), slice);
+  handle.reload = list.reload;
+  return <PublishedList {...list} header={null} renderItem={({ id }) => id} emptyMessage="nothing" />;
+}
+
 /** Leads a list through steps like "ask red, get ab, end"; gives what it shows then, and what it has asked for. */
-function follow(steps: string, storedPage?: Boat[], isConnected = true, keys: unknown[] = []) {
+function follow(
+  steps: string,
+  storedPage?: Boat[],
+  isConnected = true,
+  keys: unknown[] = [],
+  List: typeof Screen = Screen,
+) {
   mockIsFocused = true;
   mockIsConnected = isConnected;
   const asked: string[] = [];
@@ -79,6 +92,7 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true, keys: un
       question = null;
     },
     get: (ids = '') => change({ newPage: boats(ids), nextKey: ids, loading: false }),
+    getNoList: () => change({ newPage: null, loading: false }),
     fail: () => change({ newPage: [], loading: false, isServiceError: true }),
     failAndKeep: () => change({ loading: false, isServiceError: true }),
     otherScreenAsks: () => change({ newPage: null, loading: true, isOwn: false }),
@@ -93,6 +107,11 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true, keys: un
     return: () => {
       mockIsFocused = true;
     },
+    returnByChange: () => {
+      mockIsFocused = true;
+      handle.reload?.();
+    },
+    renewOnReturn: () => change({ isRenewedOnReturn: true }),
     offline: () => {
       mockIsConnected = false;
     },
@@ -101,7 +120,7 @@ function follow(steps: string, storedPage?: Boat[], isConnected = true, keys: un
     },
   };
   const draw = () => (
-    <Screen
+    <List
       question={question}
       slice={slice}
       handle={handle}
@@ -160,6 +179,10 @@ test.each([
   ['another call lowers the flag first', 'ask red, otherCallEnds', ' loading', 'red 0'],
   ['after a change', 'ask red, get ab, end, get c, reload, get xb, end, get y', 'xby', 'red 0, red 1, red 0, red 1'],
   ['after a change while hidden', 'ask red, get ab, leave, reload, return, get x', 'x', 'red 0, red 0'],
+  ['a change that leads back', 'ask red, get ab, leave, returnByChange, get x', 'x', 'red 0, red 0'],
+  ['a return to what may have changed', 'renewOnReturn, ask red, get ab, leave, return', 'ab loading', 'red 0, red 0'],
+  ['no list before and after', 'getNoList, ask red, getNoList', 'nothing', 'red 0'],
+  ['one that comes after all', 'getNoList, ask red, otherCallEnds, get ab, leave, return', 'ab', 'red 0'],
   ['no question yet', 'ask', ' loading', ''],
   ['another question is still to come', 'ask red, get ab, ask', ' loading', 'red 0'],
   ['the question comes', 'ask, ask red, get ab', 'ab', 'red 0'],
@@ -174,6 +197,16 @@ test.each([
   ['that search once there is one', 'ask red, get ab, offline, seek d, online, get d', 'd', 'red 0, red 1'],
 ])('%s (%s)', (_case, steps, shown, asked) => {
   expect(follow(steps)).toEqual({ shown, asked });
+});
+
+test.each([
+  ['a return', 'ask red, get ab, leave, return', 'ab', 'red 0'],
+  ['a return where none is', 'ask red, getNoList, leave, return, get ab', 'ab', 'red 0, red 0'],
+  ['a change that leads back', 'ask red, get ab, leave, returnByChange, get x', 'x', 'red 0, red 0'],
+  ['a return to what may have changed', 'renewOnReturn, ask red, get ab, leave, return', 'ab loading', 'red 0, red 0'],
+  ['no list before and after', 'getNoList, ask red, getNoList', 'nothing', 'red 0'],
+])('of a whole list: %s (%s)', (_case, steps, shown, asked) => {
+  expect(follow(steps, undefined, true, [], WholeScreen)).toEqual({ shown, asked });
 });
 
 test('a remembered beginning is read until the first answer, without a connection and after a failure', () => {

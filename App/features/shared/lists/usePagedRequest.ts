@@ -22,6 +22,8 @@ export interface ListState<Item, Key = undefined> {
   storedPage?: readonly Item[];
   /** False while the slice holds, or waits for, the answer to another screen's question. */
   isOwn?: boolean;
+  /** The list is asked for at each return: what one has come back from may have changed it. */
+  isRenewedOnReturn?: boolean;
 }
 
 export interface PagedList<Item> {
@@ -58,6 +60,8 @@ interface Call<Item> {
   page: number;
   /** What the slice held when the request went out. */
   sentOver?: Pick<ListState<Item>, 'newPage'>;
+  /** The screen or the connection was left since. */
+  isLeft?: boolean;
 }
 
 /**
@@ -68,7 +72,16 @@ interface Call<Item> {
 export function usePagedRequest<Question, Item, Key = undefined>(
   question: Question | null | undefined,
   request: (question: Question, page: number, key?: Key) => void,
-  { newPage, loading, isServiceError, hasMorePages, nextKey, storedPage = [], isOwn = true }: ListState<Item, Key>,
+  {
+    newPage,
+    loading,
+    isServiceError,
+    hasMorePages,
+    nextKey,
+    storedPage = [],
+    isOwn = true,
+    isRenewedOnReturn,
+  }: ListState<Item, Key>,
 ): PagedList<Item> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
@@ -95,8 +108,13 @@ export function usePagedRequest<Question, Item, Key = undefined>(
   };
   useOnlineFocus(() => {
     const call = due.current;
-    if (call && call.question === key) ask(call.page);
-    else if (!isAnswered || received.isStored) ask(0);
+    if (call && call.question === key) {
+      // A change may have led back here, and have asked already.
+      if (!call.sentOver || call.isLeft) ask(call.page);
+    } else if (!isAnswered || received.isStored || isRenewedOnReturn) ask(0);
+    return () => {
+      if (due.current) due.current.isLeft = true;
+    };
   }, key);
 
   useLayoutEffect(() => {
@@ -111,13 +129,16 @@ export function usePagedRequest<Question, Item, Key = undefined>(
     if (!call?.sentOver || call.question !== key) return;
     // Nor is one that comes while another screen is on show: that one may have asked the same slice.
     if (!navigation.isFocused()) return;
+    if (!isOwn || loading) return;
+    const isUnchanged = newPage === call.sentOver.newPage && !isServiceError;
     // Another call of the slice may have lowered the flag.
-    if (!isOwn || loading || (newPage === call.sentOver.newPage && !isServiceError)) return;
+    if (isUnchanged && newPage) return;
 
     // Some slices keep their page when the next one fails.
     const isFailed = isServiceError && (!newPage?.length || newPage === call.sentOver.newPage);
     const rows = isFailed ? [] : (newPage ?? []);
-    due.current = isFailed ? { question: key, page: call.page } : undefined;
+    // Where there was no list and is none, one may still be on its way.
+    if (!isUnchanged) due.current = isFailed ? { question: key, page: call.page } : undefined;
     if (isFailed && call.page > 0) {
       setMissedPages((count) => count + 1);
       setReceived({ ...received, missingPage: call.page });

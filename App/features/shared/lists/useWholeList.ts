@@ -11,6 +11,8 @@ interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServ
   isOwn?: boolean;
   /** The list is asked for at each return, since it changes by the minute. */
   isRenewed?: boolean;
+  /** So it is where only what one has come back from may have changed it. */
+  isRenewedOnReturn?: boolean;
 }
 
 /**
@@ -21,12 +23,14 @@ interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServ
 export function useWholeList<Question, Item>(
   question: Question | null | undefined,
   request: (question: Question) => void,
-  { newPage, loading, isServiceError, isOwn = true, isRenewed }: WholeListState<Item>,
+  { newPage, loading, isServiceError, isOwn = true, isRenewed, isRenewedOnReturn }: WholeListState<Item>,
 ): Omit<PagedList<Item>, 'listRef' | 'requestPage' | 'missedPages' | 'retry'> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
   const key = JSON.stringify(question);
   const lastAsked = useRef<string>(undefined);
+  /** Since one came to the screen, or the connection back. */
+  const isAsked = useRef(false);
   const isKnown = question !== null && question !== undefined;
   const [openedOver] = useState(newPage);
   // What changes by the minute isn't shown from an earlier look.
@@ -36,10 +40,15 @@ export function useWholeList<Question, Item>(
   const ask = () => {
     if (question === null || question === undefined) return;
     lastAsked.current = key;
+    isAsked.current = true;
     request(question);
   };
   useOnlineFocus(() => {
-    if (isRenewed || lastAsked.current !== key || !rows) ask();
+    // A change may have led back here, and have asked already.
+    if (!isAsked.current && (isRenewed || isRenewedOnReturn || lastAsked.current !== key || !rows)) ask();
+    return () => {
+      isAsked.current = false;
+    };
   }, key);
 
   const isOffline = !isConnected && !rows;

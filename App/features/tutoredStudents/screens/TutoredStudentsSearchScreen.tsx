@@ -10,7 +10,6 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { BasicTags } from '../../../ui/chips/BasicTags';
 import type { TagItem } from '../../../ui/chips/tagItem';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
@@ -70,12 +69,10 @@ export function TutoredStudentsSearchScreen() {
       isOwn: isEqual(studentsOf, question),
       loading: loadingSearch,
       isServiceError: isStudentsServiceError,
+      // The observations on the student whom one comes back from may have changed.
+      isRenewedOnReturn: true,
     },
   );
-  // The observations on the student whom one comes back from may have changed.
-  useFocus((isOpening) => {
-    if (!isOpening) rows.reload();
-  });
   return (
     <PublishedList
       {...rows}
