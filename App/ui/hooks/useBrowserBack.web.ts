@@ -1,41 +1,62 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useLatest } from './useLatest';
 
-/** The app may itself still be stepping back onto the screen that takes the button; a person is never that quick. */
-const SETTLE_TIME = 300;
+/** A step that leads anywhere is heard of by then, also while a new screen keeps the browser busy. */
+const STEP_TIME = 1000;
 
 /** Who takes the button; the last one has it. */
 const takers: { onBack: () => void }[] = [];
-let returning: ReturnType<typeof setTimeout> | undefined;
+
+interface Step {
+  by: number;
+  /** Takes back a person's step, and is nobody's to hear. */
+  isReturn: boolean;
+}
+
+/** The app's own steps through the history that haven't been heard of. */
+const ownSteps: Step[] = [];
+const goBy = history.go.bind(history);
+
+function go(by: number, isReturn: boolean) {
+  const step = { by, isReturn };
+  ownSteps.push(step);
+  setTimeout(() => {
+    if (ownSteps.includes(step)) ownSteps.splice(ownSteps.indexOf(step), 1);
+  }, STEP_TIME);
+  goBy(by);
+}
+// The navigation steps back with its screens, and nothing else tells that from a person's press.
+history.go = (by = 0) => go(by, false);
+
+/** How far the last step led, in a browser that tells it. */
+let moved: number | undefined;
+window.navigation?.addEventListener('currententrychange', ({ from }) => {
+  const { currentEntry } = window.navigation;
+  moved = currentEntry ? currentEntry.index - from.index : undefined;
+});
 
 // Whoever listens first hears first, and the navigation listens once it is mounted.
 window.addEventListener('popstate', (event) => {
+  const next = ownSteps.shift();
+  // A person may have stepped in between.
+  const own = moved === undefined || moved === next?.by ? next : undefined;
   const taker = takers.at(-1);
-  if (!taker && !returning) return;
+  if (own ? !own.isReturn : !taker) return;
   event.stopImmediatePropagation();
-  clearTimeout(returning);
-  if (returning) {
-    returning = undefined;
-    return;
-  }
-  // Nothing is heard of the return when it was the forward button, and no page follows.
-  returning = setTimeout(() => {
-    returning = undefined;
-  }, SETTLE_TIME);
-  history.forward();
-  taker?.onBack();
+  if (own) return;
+  const by = -(moved ?? -1);
+  go(by, true);
+  if (by > 0) taker?.onBack();
 });
 
 /** While it is taken, the browser's back button only calls `onBack`, and the page stays where it is. */
 export function useBrowserBack(isTaken: boolean, onBack: () => void): void {
   const latest = useLatest(onBack);
-  useEffect(() => {
+  // The next press may come before the browser paints.
+  useLayoutEffect(() => {
     if (!isTaken) return undefined;
     const taker = { onBack: () => latest.current() };
-    const timer = setTimeout(() => takers.push(taker), SETTLE_TIME);
-    return () => {
-      clearTimeout(timer);
-      if (takers.includes(taker)) takers.splice(takers.indexOf(taker), 1);
-    };
+    takers.push(taker);
+    return () => void takers.splice(takers.indexOf(taker), 1);
   }, [isTaken]);
 }
