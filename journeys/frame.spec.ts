@@ -82,7 +82,6 @@ test('the favourites sheet says when it cannot be loaded, and the back button is
   await tab(page, 'Favorites').click();
   await expect(sheet.getByText(/^You are offline/)).toBeVisible();
   await context.setOffline(false);
-  await sheet.getByRole('button', { name: 'Ok' }).click();
   await sheet.getByText('Add to favourites').click();
   await expect(sheet).toBeHidden();
   await expect(heading(page, 'Your favourites')).toBeVisible();

@@ -112,11 +112,10 @@ test('without a connection the news say so, and what was chosen comes when it is
     await page.waitForFunction(() => navigator.onLine);
   };
   await context.setOffline(true);
-  await page.getByRole('button', { name: 'News' }).first().click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
-  await reconnect();
   // The first time even the screen itself has to come over the network.
-  await page.getByRole('button', { name: 'Ok' }).click();
+  await page.getByRole('button', { name: 'News' }).first().click();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
+  await reconnect();
   await expect(card(page, FIRST)).toBeVisible();
 
   await context.setOffline(true);
