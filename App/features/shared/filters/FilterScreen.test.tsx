@@ -132,11 +132,19 @@ test('a search is applied like the filters, also while its field still has the f
   ]);
 });
 
-test('whoever steps back without applying finds the list as it was', () => {
+test.each([
+  ['Clean takes nothing away until it is applied', () => press('Clean'), [['on', 'LIST']]],
+  [
+    'a typed search counts',
+    () => fireEvent.changeText(search(), 'Física'),
+    [
+      ['search', 'Física'],
+      ['on', 'LIST'],
+    ],
+  ],
+])('whoever steps back without applying: %s', (_case, edit, expected) => {
   open({ filters: { status: 'O' }, search: 'erasmus' });
-  press('Clean');
-  fireEvent.changeText(search(), 'Física');
-  fireEvent(search(), 'blur');
+  edit();
   fireEvent.press(screen.getByLabelText('back'));
-  expect(calls).toEqual([['on', 'LIST']]);
+  expect(calls).toEqual(expected);
 });

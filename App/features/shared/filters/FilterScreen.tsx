@@ -12,6 +12,8 @@ import { BottomCard } from '../../../ui/cards/BottomCard';
 import { CleanFiltersSection } from '../../../ui/fields/CleanFiltersSection';
 import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
+import { useFocus } from '../../../ui/hooks/useFocus';
+import { useLatest } from '../../../ui/hooks/useLatest';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { Loading } from '../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
@@ -48,7 +50,7 @@ export interface FilterScreenProps<Filters extends object> {
   /** For filters that open their results instead of going back to them: the results take this screen's place. */
   openResults?: () => void;
   search?: string | null;
-  /** Stores the search with the filters. Without it there is no search field. */
+  /** Stores the search, which counts as soon as it is typed. Without it there is no search field. */
   onSearch?: (search?: string) => void;
   searchPlaceholder?: string;
   /** "Clean" leaves the search alone. */
@@ -71,7 +73,7 @@ function chosenOf<Filters extends object>(filters: Changes<Filters>): Partial<Fi
   return chosen;
 }
 
-/** Edits a copy of a list's filters and its search, and hands it over when it is applied. */
+/** Edits a copy of a list's filters, and hands it over when it is applied. */
 export function FilterScreen<Filters extends object>({
   filters: stored,
   initialFilters = {},
@@ -93,13 +95,18 @@ export function FilterScreen<Filters extends object>({
   const applied = stored ? chosenOf<Filters>(stored) : initial;
   const [filters, setFilters] = useState(applied);
   const [typedSearch, setTypedSearch] = useState(search || '');
+  /** "Clean" empties the search only when it is applied. */
+  const isSearchCleaned = useRef(false);
   const [cleanings, setCleanings] = useState(0);
   const [cardHeight, setCardHeight] = useState(0);
 
   const change = (changes: Changes<Filters>) => setFilters((last) => chosenOf({ ...last, ...changes }));
   const clean = () => {
     setFilters(initial);
-    if (!keepsSearch) setTypedSearch('');
+    if (!keepsSearch) {
+      setTypedSearch('');
+      isSearchCleaned.current = true;
+    }
     setCleanings(cleanings + 1);
   };
 
@@ -115,6 +122,15 @@ export function FilterScreen<Filters extends object>({
     if (openResults) openResults();
     else checkGoBack(navigation, navigation.getState());
   };
+
+  const type = (text = '') => {
+    setTypedSearch(text);
+    isSearchCleaned.current = false;
+  };
+  const keepSearch = useLatest(() => {
+    if (!isApplied.current && !isSearchCleaned.current && hasSearched) onSearch?.(typedSearch || undefined);
+  });
+  useFocus(() => () => keepSearch.current());
 
   const form: FilterForm<Filters> = {
     filters,
@@ -136,14 +152,7 @@ export function FilterScreen<Filters extends object>({
       <KeyboardScrollView contentContainerStyle={{ paddingBottom: dimensions.margin_m + cardHeight }}>
         <Header title={title} />
         <CleanFiltersSection onPressClean={clean} />
-        {onSearch && (
-          <ShadowSearchBar
-            searchText={typedSearch}
-            placeHolder={searchPlaceholder}
-            onChangeText={setTypedSearch}
-            onEndEditing={(text = '') => setTypedSearch(text)}
-          />
-        )}
+        {onSearch && <ShadowSearchBar searchText={typedSearch} placeHolder={searchPlaceholder} onChangeText={type} />}
         {/* Fields keep their own values, and begin anew with what was cleaned. */}
         <View key={cleanings} style={styles.fields}>
           {children(form)}
