@@ -40,6 +40,7 @@ import { researchProjects } from './research/projects';
 import { researchTimeSheet } from './research/timeSheet';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
+import { additions } from './shared/additions';
 import { photos } from './shared/photos';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
@@ -58,6 +59,7 @@ import { wellness } from './wellness';
 /** What the university offers: a new feature is one line here. None of it runs before the first screen is painted. */
 export const features: readonly Feature[] = [
   photos,
+  additions,
   economic,
   purchaseRequests,
   news,

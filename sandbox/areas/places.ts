@@ -1,4 +1,4 @@
-import type { ClassroomMapRecord } from '../../App/features/shared/places';
+import type { ClassroomMapRecord } from '../../App/features/shared/additions/places';
 import type { Area } from '../area';
 import { file, inLanguage, page, picture, text } from '../content';
 import { CAMPUSES } from './configuration';

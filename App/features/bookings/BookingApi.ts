@@ -3,7 +3,6 @@ import { getCurrentLanguage } from '../../core/i18n/Translator';
 import { dayStart, type ZoneName } from '../../core/zoneDates';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import type { PagedResponse } from '../shared/answerWith';
-import type { WithPlace } from '../shared/places';
 import { WEEK_DAYS } from '../shared/weekDays';
 import { type BookingFilters, type HourOption, type WantedItem, wantedOf, weekDaysBetween } from './bookingFilters';
 
@@ -261,8 +260,7 @@ export const BookingApi = {
 };
 
 /** One of the person's reservations, or a room that was found. */
-export type OpenedRoom =
-  { isMyBooking: true; data: WithPlace<Reservation> } | { isMyBooking: false; data: WithPlace<SpaceSearchResult> };
+export type OpenedRoom = { isMyBooking: true; data: Reservation } | { isMyBooking: false; data: SpaceSearchResult };
 
 declare module '../../core/routes' {
   interface OwnParameters {

@@ -3,7 +3,6 @@ import type { TagItem } from '../../ui/chips/tagItem';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import { storedLists } from '../shared/lists/storedList';
 import { lookupLists } from '../shared/lookups/lookups';
-import type { WithPlace } from '../shared/places';
 import type {
   BookingData,
   ClassRoomDetail,
@@ -40,8 +39,8 @@ const lookups = lookupLists<
 interface Lists {
   campus: BookingOption;
   hours: HourOption;
-  searchSpaces: WithPlace<SpaceSearchResult>;
-  bookings: WithPlace<Reservation>;
+  searchSpaces: SpaceSearchResult;
+  bookings: Reservation;
   /** The first record is the one that was asked for, in both details. */
   bookingsDetail: ReservationDetail;
   bookingsClassRoomDetail: ClassRoomDetail;

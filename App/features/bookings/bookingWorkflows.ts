@@ -7,10 +7,10 @@ import type { StoreState } from '../../core/store/StoreState';
 import { infoLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import type { TeachersApi } from '../shared/academic/TeachersApi';
+import { findPlaces } from '../shared/additions/places';
 import { answerWith, fetchPage, type PagedResponse, readItems, readPage } from '../shared/answerWith';
 import { changeWith, refusePage } from '../shared/changeWith';
 import type { Named } from '../shared/lookups/lookups';
-import { withPlaces } from '../shared/places';
 import { toTags } from '../shared/toTags';
 import type { BookingApi } from './BookingApi';
 import type { BookingFilters, BookingOption } from './bookingFilters';
@@ -119,7 +119,8 @@ export const searchSpaces = (api: Api, { page }: ActionFor<'bookingSearchRequest
       wrongData,
     );
     infoLog('Mis reservas Busqueda OK');
-    return BookingActions.bookingSearchSuccess(yield* withPlaces(list, ({ id_edificio }) => id_edificio), hasMorePages);
+    yield* findPlaces(list.map(({ id_edificio }) => id_edificio));
+    return BookingActions.bookingSearchSuccess(list, hasMorePages);
   });
 
 export const getBookingList = (api: Api, { page }: ActionFor<'bookingListRequest'>) =>
@@ -127,7 +128,8 @@ export const getBookingList = (api: Api, { page }: ActionFor<'bookingListRequest
     const { data } = yield* call(api.getBookingList, yield* call(identity), page);
     const { list, hasMorePages } = readPage(data, 'Wrong data received after bookings list api call');
     infoLog('Mis reservas Lista OK');
-    return BookingActions.bookingListSuccess(yield* withPlaces(list, ({ id_edificio }) => id_edificio), hasMorePages);
+    yield* findPlaces(list.map(({ id_edificio }) => id_edificio));
+    return BookingActions.bookingListSuccess(list, hasMorePages);
   });
 
 /** Of a code that the back end doesn't know there is nothing to show, which is no fault of the service. */

@@ -1,6 +1,7 @@
 import { openFeatures } from '../../core/store/openFeatures';
 import { userSlice } from '../../core/user/userSlice';
 import { DevicePreferences } from '../../platform/preferences';
+import { additions } from '../shared/additions';
 import { bookings } from '.';
 import BookingActions from './bookingSlice';
 
@@ -14,7 +15,7 @@ const { saveBookingFilters, countBookingItem, clearFilters, bookingSearchRequest
 const hour = (name: string) => ({ name });
 
 async function open(answers: Record<string, unknown>) {
-  const opened = await openFeatures([{ slices: [userSlice], bindings: [] }, bookings], answers);
+  const opened = await openFeatures([{ slices: [userSlice], bindings: [] }, additions, bookings], answers);
   opened.store.dispatch({ type: 'USER_SUCCESS', timeZone: 'Europe/Madrid' });
   await DevicePreferences.setItem('user_identity', '1001');
   return opened;
@@ -45,14 +46,12 @@ test('a search sends what is chosen, each page anew, and finds the rooms with th
   store.dispatch(countBookingItem('characteristics', { codigo: 'MAR', name: 'Sea', cantidad: 0 }));
   store.dispatch(saveBookingFilters({ spaces: { build: { code: '12' } } }));
 
-  const { searchSpaces } = (await ask(bookingSearchRequest(2))).booking;
-  expect(searchSpaces).toMatchObject({
-    newPage: [
-      { id_aula: 'A', mapData: { entity: 'installation', id: 601 } },
-      { id_aula: 'B', mapData: null },
-    ],
+  const found = await ask(bookingSearchRequest(2));
+  expect(found.booking.searchSpaces).toMatchObject({
+    newPage: [{ id_aula: 'A' }, { id_aula: 'B' }],
     hasMorePages: true,
   });
+  expect(found.additions.places).toEqual({ 12: { entity: 'installation', id: 601 } });
   const { body } = calls[0] ?? {};
   expect(JSON.parse(JSON.stringify(body))).toEqual({
     ...{ persona: '1001', codigo_aula: 4001, codigo_campus: 'C1', codigo_edificio: '12' },

@@ -1,6 +1,5 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
-import type { MapItem } from '../shared/places';
 
 type Code = string | number;
 type Text = string | null;
@@ -18,8 +17,6 @@ export interface CatalogTimeSlot {
   aula?: Text;
   identificador_edificio?: Code | null;
   teachers?: { nombre_profesor?: Text }[] | null;
-  /** What the map shows of the building, which the app looks up. */
-  mapData?: MapItem | null;
 }
 
 export interface CatalogPeriod {

@@ -1,4 +1,5 @@
 import { openFeatures } from '../../core/store/openFeatures';
+import { additions } from '../shared/additions';
 import { catalog } from '.';
 import SubjectsCatalogActions, { type CatalogFilters } from './catalogSlice';
 
@@ -140,7 +141,7 @@ test('a subject is there after two calls, with the rooms that the map shows and 
     { identificador_edificio: '12', teachers: [null, { nombre_profesor: 'Soto' }] },
     { hora_inicio: '09:00' },
   ];
-  const { ask, answers, calls } = await openFeatures([catalog], {
+  const { ask, answers, calls } = await openFeatures([additions, catalog], {
     '/catalog/subjectcatalog/26040%2FP': {
       Item: {
         subjectId: 'another',
@@ -153,8 +154,9 @@ test('a subject is there after two calls, with the rooms that the map shows and 
     },
     '/cms/classroom/7+12': [{ field_id: '7', entity_father: 'installation', entity_father_id: 602 }],
   });
-  const mapData = { entity: 'installation', id: 602 };
-  const { detailCatalog } = (await ask(catalogDetailRequest('26040/P'))).catalog;
+  const found = await ask(catalogDetailRequest('26040/P'));
+  expect(found.additions.places).toEqual({ 7: { entity: 'installation', id: 602 }, 12: null });
+  const { detailCatalog } = found.catalog;
   expect(detailCatalog).toMatchObject({ subjectId: '26040/P', informe_plan_docente: { asignatura: 1 } });
   expect(detailCatalog?.activities).toEqual([
     {
@@ -163,9 +165,9 @@ test('a subject is there after two calls, with the rooms that the map shows and 
           periods: [
             {
               timezones: [
-                { ...slots[0], mapData, teachers: [] },
-                { ...slots[1], mapData: null, teachers: [{ nombre_profesor: 'Soto' }] },
-                { ...slots[2], mapData: null, teachers: [] },
+                { ...slots[0], teachers: [] },
+                { ...slots[1], teachers: [{ nombre_profesor: 'Soto' }] },
+                { ...slots[2], teachers: [] },
               ],
             },
           ],

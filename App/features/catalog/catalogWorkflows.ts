@@ -2,8 +2,8 @@ import isEqual from 'fast-deep-equal';
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { Action } from '../../core/store/action';
 import type { StoreState } from '../../core/store/StoreState';
+import { findPlaces } from '../shared/additions/places';
 import { answerWith, readList } from '../shared/answerWith';
-import { withPlaces } from '../shared/places';
 import { WEEK_DAYS } from '../shared/weekDays';
 import SubjectsCatalogActions from './catalogSlice';
 import {
@@ -11,6 +11,8 @@ import {
   type CatalogOption,
   type CatalogQuery,
   type CatalogSubject,
+  type CatalogSubjectDetail,
+  type CatalogTimeSlot,
   type PagingKey,
   type SubjectsCatalogApi,
   subtypeQuery,
@@ -108,39 +110,37 @@ export const getSearchSubjectsCatalog = (api: Api, { lastEvaluatedKey }: ActionF
     return yield* findSubjects(api, yield* chosenQuery(), lastEvaluatedKey);
   });
 
-/** Adds what the map shows of the rooms, found with one call for all of them. */
-function* withRooms(activities: CatalogActivity[]): SagaGenerator<CatalogActivity[]> {
-  const slots = activities
-    .flatMap(({ groups }) => listOf(groups))
-    .flatMap(({ periods }) => listOf(periods))
-    .flatMap(({ timezones }) => listOf(timezones));
-  const placed = yield* withPlaces(slots, ({ identificador_edificio }) => identificador_edificio);
-  const withPlace = new Map(slots.map((slot, index) => [slot, placed[index] ?? slot]));
-  return activities.map((activity) => ({
+/** The activities without what is missing in them. */
+const readActivities = (activities: CatalogSubjectDetail['activities']): CatalogActivity[] =>
+  listOf(activities).map((activity) => ({
     ...activity,
     groups: listOf(activity.groups).map((group) => ({
       ...group,
       periods: listOf(group.periods).map((period) => ({
         ...period,
-        timezones: listOf(period.timezones).map((slot) => ({
-          ...(withPlace.get(slot) ?? slot),
-          teachers: listOf(slot.teachers),
-        })),
+        timezones: listOf(period.timezones).map((slot) => ({ ...slot, teachers: listOf(slot.teachers) })),
       })),
     })),
   }));
-}
+
+const slotsOf = (activities: readonly CatalogActivity[]): CatalogTimeSlot[] =>
+  activities
+    .flatMap(({ groups }) => groups ?? [])
+    .flatMap(({ periods }) => periods ?? [])
+    .flatMap(({ timezones }) => timezones ?? []);
 
 export const getCatalogDetail = (api: Api, { subjectCode }: ActionFor<'catalogDetailRequest'>) =>
   answerWith(SubjectsCatalogActions.catalogDetailFailure, function* () {
     const { data } = yield* call(api.getCatalogDetailApi, subjectCode);
     const subject = data?.Item;
     if (!subject) throw new Error('Wrong data received after detail catalog api call');
+    const activities = readActivities(subject.activities);
+    yield* findPlaces(slotsOf(activities).map(({ identificador_edificio }) => identificador_edificio));
     return SubjectsCatalogActions.catalogDetailSuccess({
       ...subject,
       // Whatever the record says of itself, it answers for this code.
       subjectId: subjectCode,
-      activities: yield* withRooms(listOf(subject.activities)),
+      activities,
       requirements: listOf(subject.requirements),
     });
   });

@@ -1,6 +1,8 @@
 import ConfigActions from '../../core/config/configSlice';
 import type { Action } from '../../core/store/action';
 import { openFeatures } from '../../core/store/openFeatures';
+import { additions } from '../shared/additions';
+import { countMenus } from '../shared/directory/menus';
 import { directory } from '.';
 import {
   DirectoryActions,
@@ -55,32 +57,27 @@ test('places get their kind, and their coordinates as numbers', async () => {
   ]);
 });
 
-test('a restaurant shows as many menus as can be opened, and one without an answer costs no other its place', async () => {
-  // The menus are asked for side by side, or the first would never be answered.
-  let askLast = () => {};
-  const allAsked = new Promise<void>((resolve) => {
-    askLast = resolve;
-  });
-  const { ask, calls } = await openFeatures([directory], {
-    '/cms/restaurant': ['1', '2', '3', '4', '5', '6'].map((nid) => ({ nid })),
-    '/cms/restaurant/menu/1': () => allAsked.then(() => [{ name: 'Week', link_menu: 'menus.example' }]),
+test('a page of restaurants is there before their menus, and each menu as soon as it comes', async () => {
+  const { ask, calls } = await openFeatures([additions, directory], {
+    '/cms/restaurant': ['1', '2', '3', '4'].map((nid) => ({ nid })),
+    '/cms/restaurant/menu/1': () => new Promise(() => undefined),
     '/cms/restaurant/menu/2': [{ name: 'Today' }, { name: 'Tomorrow' }],
-    '/cms/restaurant/menu/3': [{ name: 'Still to be written' }],
-    '/cms/restaurant/menu/4': [],
-    '/cms/restaurant/menu/5': '<html>',
-    '/cms/restaurant/menu/6': () => {
-      askLast();
-      return new Error('no answer');
-    },
+    '/cms/restaurant/menu/3': [],
+    '/cms/restaurant/menu/4': '<html>',
   });
-  const { restaurants } = await ask(RestaurantsActions.restaurantsRequest('', 2));
-  expect(restaurants.restaurants.map(({ count, menus }) => [count, menus?.length])).toEqual([
-    [1, 1],
-    [2, 2],
-    [0, 1],
-    [0, undefined],
-    [0, undefined],
-    [0, undefined],
-  ]);
-  expect(calls.map(({ queryParams }) => queryParams?.page)).toEqual([2, 0, 0, 0, 0, 0, 0]);
+  const state = await ask(RestaurantsActions.restaurantsRequest('', 2));
+  expect(state.restaurants.restaurants).toHaveLength(4);
+  expect(state.additions.menus).toEqual({
+    1: undefined,
+    2: [{ name: 'Today' }, { name: 'Tomorrow' }],
+    3: null,
+    4: null,
+  });
+  expect(calls.map(({ queryParams }) => queryParams?.page)).toEqual([2, 0, 0, 0, 0]);
 });
+
+test.each([
+  [[{ name: 'Week', link_menu: 'menus.example' }], 1],
+  [[{ name: 'Today' }, { name: 'Tomorrow' }], 2],
+  [[{ name: 'Still to be written' }], 0],
+])('of the menus %j one can open %i', (menus, count) => expect(countMenus(menus)).toBe(count));

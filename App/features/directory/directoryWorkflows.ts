@@ -1,9 +1,9 @@
-import { all, call, type SagaGenerator } from 'typed-redux-saga';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
+import { call } from 'typed-redux-saga';
+import { infoLog } from '../../core/Utils';
 import { answerWith, chosenCampus, fetchList, firstOfEachNid, readList } from '../shared/answerWith';
-import type { CmsContact } from '../shared/directory/CmsContact';
 import { fetchDirectory } from '../shared/directory/fetchDirectory';
 import { located } from '../shared/directory/located';
+import { findMenus } from '../shared/directory/menus';
 import type {
   AccommodationsApi,
   DirectoryApi,
@@ -82,26 +82,12 @@ export const getSports = (api: typeof SportsApi, { page }: Whole) =>
     shape: located('sportsfacility'),
   });
 
-/** A restaurant whose menus can't be had is shown without them. */
-function* withMenus(api: typeof RestaurantsApi, restaurant: CmsContact): SagaGenerator<CmsContact> {
-  try {
-    const { data } = yield* call(api.getRestaurantMenu, restaurant.nid, 0);
-    const menus = readList(data, 'Wrong data received after menu api call');
-    const [menu, ...more] = menus;
-    if (!menu) return { ...restaurant, count: 0 };
-    infoLog('Restaurantes OK');
-    return { ...restaurant, menus, count: more.length > 0 ? 2 : menu.file_pdf || menu.link_menu ? 1 : 0 };
-  } catch (error) {
-    serviceErrorLog(error);
-    return { ...restaurant, count: 0 };
-  }
-}
-
 export const getRestaurants = (api: typeof RestaurantsApi, { search, page }: Searched) =>
   answerWith(RestaurantsActions.restaurantsFailure, function* () {
     const campus = yield* chosenCampus();
     const { data } = yield* call(api.getRestaurants, search, page, campus);
     const restaurants = readList(data, 'Wrong data received after restaurants api call');
-    const complete = yield* all(restaurants.map((restaurant) => withMenus(api, restaurant)));
-    return RestaurantsActions.restaurantsSuccess(complete, complete.length > 0, campus);
+    infoLog('Restaurantes OK');
+    for (const { nid } of restaurants) yield* findMenus(api.getRestaurantMenu, nid);
+    return RestaurantsActions.restaurantsSuccess(restaurants, restaurants.length > 0, campus);
   });

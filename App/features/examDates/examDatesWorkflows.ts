@@ -6,9 +6,9 @@ import type { StoreState } from '../../core/store/StoreState';
 import { infoLog } from '../../core/Utils';
 import { fromZone, type ZoneName } from '../../core/zoneDates';
 import { DevicePreferences } from '../../platform/preferences';
+import { findPlaces } from '../shared/additions/places';
 import type { ExamEntry } from '../shared/agenda/AgendaEntry';
 import { answerWith, fetchAllPages, fetchPage, type PagedResponse } from '../shared/answerWith';
-import { withPlaces } from '../shared/places';
 import type { ExamDatesApi, ExamFilters } from './ExamDatesApi';
 import ExamDatesActions from './examDatesSlice';
 import { filtersInitialValue, fixedProfileOf } from './examFilters';
@@ -63,7 +63,6 @@ export const getExamList = (api: Api) =>
     const shown = exams.filter(
       (exam) => isPast(exam, timeZone) === (filters.status === 'defeated') && isForProfile(exam, profile),
     );
-    return ExamDatesActions.examListSuccess(
-      yield* withPlaces(shown, ({ aulas }) => aulas?.[0]?.identificador_edificio),
-    );
+    yield* findPlaces(shown.map(({ aulas }) => aulas?.[0]?.identificador_edificio));
+    return ExamDatesActions.examListSuccess(shown);
   });

@@ -1,5 +1,6 @@
 import { openFeatures } from '../../core/store/openFeatures';
 import { userSlice } from '../../core/user/userSlice';
+import { additions } from '../shared/additions';
 import { schedule } from '.';
 import ScheduleActions, { agendaOf } from './scheduleSlice';
 
@@ -9,7 +10,7 @@ const slot = (inicio: string | null, nombre_asignatura: string, identificador_ed
 });
 
 async function open(answers: Record<string, unknown>) {
-  const opened = await openFeatures([{ slices: [userSlice], bindings: [] }, schedule], answers);
+  const opened = await openFeatures([{ slices: [userSlice], bindings: [] }, additions, schedule], answers);
   opened.store.dispatch({ type: 'USER_SUCCESS', timeZone: 'Europe/Madrid' });
   return {
     ...opened,
@@ -21,7 +22,7 @@ async function open(answers: Record<string, unknown>) {
 }
 
 test('slots lie under their day in the zone of the person, with the place of their building', async () => {
-  const { agenda, answers, calls } = await open({
+  const { agenda, answers, calls, store } = await open({
     [AGENDA]: {
       items: [
         slot('2024-01-31T10:00:00+01:00', 'second', '7'),
@@ -44,7 +45,7 @@ test('slots lie under their day in the zone of the person, with the place of the
     ['2024-01-31', 'first', 'second', 'third'],
     ['2024-02-01', 'nowhere'],
   ]);
-  expect(found.days['2024-01-31']?.map(({ mapData }) => mapData?.id)).toEqual(['601', '601', undefined]);
+  expect(store.getState().additions.places).toEqual({ 7: { entity: 'installation', id: '601' }, 12: null });
 
   // An odd answer about the buildings costs only the map buttons.
   answers['/cms/classroom/7+12'] = '<html>';

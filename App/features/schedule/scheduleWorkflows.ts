@@ -2,9 +2,9 @@ import { call } from 'typed-redux-saga';
 import { DAY_FORMAT } from '../../core/dayjs';
 import { errorLog, infoLog } from '../../core/Utils';
 import { inZone, readInstant, type ZoneName } from '../../core/zoneDates';
+import { findPlaces } from '../shared/additions/places';
 import type { AgendaEvent } from '../shared/agenda/AgendaEntry';
 import { answerWith, personsZone, readItems, readList } from '../shared/answerWith';
-import { withPlaces } from '../shared/places';
 import type { ScheduleApi, ScheduleFile } from './ScheduleApi';
 import ScheduleActions, { type AgendaDays } from './scheduleSlice';
 
@@ -41,8 +41,9 @@ export const getAgendaData = (api: Api, { question }: ReturnType<typeof Schedule
       const { data } = yield* call(api.getScheduleApi, question, zone);
       const slots = readItems<AgendaEvent>(data, WRONG_AGENDA);
       infoLog('Agenda OK');
-      const placed = yield* withPlaces(slots, ({ identificador_edificio }) => identificador_edificio);
-      return ScheduleActions.agendaDataSuccess(question, groupByDay(placed, zone));
+      const days = groupByDay(slots, zone);
+      yield* findPlaces(slots.map(({ identificador_edificio }) => identificador_edificio));
+      return ScheduleActions.agendaDataSuccess(question, days);
     },
   );
 

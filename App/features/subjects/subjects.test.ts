@@ -2,6 +2,7 @@ import { openFeatures } from '../../core/store/openFeatures';
 import UserActions, { userSlice } from '../../core/user/userSlice';
 import { notifications } from '../../navigation/notifications';
 import { academic } from '../shared/academic';
+import { additions } from '../shared/additions';
 import { subjects } from '.';
 import SubjectsActions from './subjectsSlice';
 
@@ -22,36 +23,44 @@ test('a page that does not say whether more follow is the last one, and what is 
   expect((await ask(request)).subjects).toMatchObject({ subjects: [], isServiceError: true, loading: false });
 });
 
-test('a subject has the teachers and courses of its groups, as far as they can be had', async () => {
+test('a subject is there before the courses and teachers of its groups, each of which may hang or fail', async () => {
   const grupos = [
     { codigo_grupo: 'G1', codigo_actividad: 'T', identificador_curso: 7, plataforma: 'aula' },
-    { codigo_grupo: 'G2', identificador_curso: 8 },
+    { codigo_grupo: 'G2', codigo_actividad: 'T', identificador_curso: 8 },
     null,
   ];
   const subject = { codigo_asignatura: 'A/1', grupos };
-  const { ask, answers, calls, store } = await openFeatures([subjects, { slices: [userSlice], bindings: [] }], {
+  const user = { slices: [userSlice], bindings: [] };
+  const { ask, answers, calls, store } = await openFeatures([additions, subjects, user], {
     [`${LIST}/A%2F1`]: subject,
     [COURSE]: { url_course: 'aula.example/7' },
-    [TEACHERS]: { items: [{ nombre: 'Marina', primer_apellido: 'Soto', segundo_apellido: null }] },
+    [TEACHERS]: ({ queryParams }: { queryParams: { group_code: string } }) =>
+      queryParams.group_code === 'G1'
+        ? new Promise(() => undefined)
+        : { items: [{ nombre: 'Marina', primer_apellido: 'Soto', segundo_apellido: null }] },
   });
-  const found = async (isTeacher?: boolean) =>
-    (await ask(subjectsDetailRequest('A/1', '501', '2024-25', isTeacher))).subjects;
+  const found = async (isTeacher?: boolean) => await ask(subjectsDetailRequest('A/1', '501', '2024-25', isTeacher));
 
-  const withCourse = [{ ...grupos[0], url_course: 'aula.example/7' }, grupos[1]];
-  expect((await found()).detail).toEqual({ ...subject, grupos: withCourse });
+  const first = await found();
+  expect(first.subjects.detail).toEqual({ ...subject, grupos: grupos.slice(0, 2) });
+  expect(first.additions).toEqual({ courses: { 'aula 7': 'aula.example/7' } });
   expect(calls.map(({ path }) => path)).toEqual([`${LIST}/A%2F1`, COURSE]);
 
   store.dispatch(UserActions.extraRolesRefreshSuccess(['TEACHERS'], []));
-  const teachers = [expect.objectContaining({ nombre_profesor: 'Marina Soto' })];
-  expect((await found()).detail?.grupos).toEqual(withCourse.map((group) => ({ ...group, teachers })));
-  answers[COURSE] = new Error('down');
-  answers[TEACHERS] = { items: [] };
-  expect((await found()).detail?.grupos).toEqual(grupos.slice(0, 2));
+  const { teachers } = (await found()).additions;
+  expect(Object.values(teachers ?? {})).toEqual([
+    undefined,
+    [expect.objectContaining({ nombre_profesor: 'Marina Soto' })],
+  ]);
 
   answers['/ac/teaching/subjectsgroups'] = { items: [{ codigo_asignatura: 'A/1' }] };
-  expect((await found(true)).detail).toEqual({ codigo_asignatura: 'A/1', grupos: [] });
+  expect((await found(true)).subjects.detail).toEqual({ codigo_asignatura: 'A/1', grupos: [] });
   answers['/ac/teaching/subjectsgroups'] = { items: [] };
-  expect(await found(true)).toMatchObject({ detail: null, isDetailServiceError: true, loadingDetail: false });
+  expect((await found(true)).subjects).toMatchObject({
+    detail: null,
+    isDetailServiceError: true,
+    loadingDetail: false,
+  });
 });
 
 test('the home screen has the last period of each plan; only when nothing is left is a failure one of the whole', async () => {

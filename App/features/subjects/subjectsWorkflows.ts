@@ -1,14 +1,15 @@
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { isRecord } from '../../core/api/failure';
 import { ScreenCodes } from '../../core/screenCodes';
 import type { StoreState } from '../../core/store/StoreState';
-import { serviceErrorLog } from '../../core/Utils';
 import type { AcademicApi } from '../shared/academic/AcademicApi';
 import { fetchWidgetPlans } from '../shared/academic/academicWorkflows';
 import type { AcademicSubject, GroupTeacher, SubjectGroup } from '../shared/academic/subject';
 import type { TeachersApi } from '../shared/academic/TeachersApi';
 import { teacherName } from '../shared/academic/teacherName';
+import { findLater } from '../shared/additions/findLater';
 import { answerWith, fetchPage, readItems } from '../shared/answerWith';
+import { courseKey, teachersKey } from './groupAdditions';
 import type { SubjectsApi } from './SubjectsApi';
 import SubjectsActions, { type SubjectQuestion } from './subjectsSlice';
 
@@ -47,40 +48,19 @@ function* fetchSubject(
   return subject;
 }
 
-/** Finds what a group is shown with besides its own record. When that fails, the group is shown without it. */
-function* findExtra<Found>(steps: () => SagaGenerator<Found>): SagaGenerator<Found | undefined> {
-  try {
-    return yield* steps();
-  } catch (error) {
-    serviceErrorLog(error);
-    return undefined;
-  }
-}
+const findCourse = (api: Api, group: SubjectGroup) =>
+  findLater('courses', [courseKey(group)], function* () {
+    const { data } = yield* call(api.getElearningServices, group.identificador_curso, group.plataforma);
+    return () => data?.url_course || null;
+  });
 
-function* fetchCourse(
-  api: Api,
-  { identificador_curso, plataforma }: SubjectGroup,
-): SagaGenerator<Pick<SubjectGroup, 'url_course'>> {
-  if (!identificador_curso || !plataforma) return {};
-  const { data } = yield* call(api.getElearningServices, identificador_curso, plataforma);
-  return data?.url_course ? { url_course: data.url_course } : {};
-}
-
-function* fetchTeachers(
-  api: typeof TeachersApi,
-  { codigo_grupo, codigo_actividad }: SubjectGroup,
-  period?: string,
-): SagaGenerator<Pick<SubjectGroup, 'teachers'>> {
-  const { data } = yield* call(api.getTeachersGroup, codigo_grupo, codigo_actividad, period);
-  const teachers = readItems<GroupTeacher>(data, 'Wrong data received after group teachers api call');
-  if (teachers.length === 0) return {};
-  return {
-    teachers: teachers.map((teacher) => ({
-      ...teacher,
-      nombre_profesor: teacherName(teacher),
-    })),
-  };
-}
+const findTeachers = (api: typeof TeachersApi, group: SubjectGroup, period?: string) =>
+  findLater('teachers', [teachersKey(group, period)], function* () {
+    const { data } = yield* call(api.getTeachersGroup, group.codigo_grupo, group.codigo_actividad, period);
+    const teachers = readItems<GroupTeacher>(data, 'Wrong data received after group teachers api call');
+    const named = teachers.map((teacher) => ({ ...teacher, nombre_profesor: teacherName(teacher) }));
+    return () => (named.length > 0 ? named : null);
+  });
 
 export const getSubjectsDetail = (
   api: Api,
@@ -89,19 +69,13 @@ export const getSubjectsDetail = (
 ) =>
   answerWith(SubjectsActions.subjectsDetailFailure, function* () {
     const subject = yield* fetchSubject(api, question);
-    const groups = subject.grupos ?? [];
-    // What follows takes two calls for each group, one after another, and the person can read meanwhile.
-    if (groups.length > 0) yield* put(SubjectsActions.subjectsDetailSuccess({ ...subject, grupos: groups }));
+    const grupos = subject.grupos ?? [];
     const showsTeachers = yield* select(({ user }: StoreState) =>
       user.availableScreens?.includes(ScreenCodes.academic.teachers),
     );
-    const grupos: SubjectGroup[] = [];
-    for (const group of groups) {
-      const course = yield* findExtra(() => fetchCourse(api, group));
-      const teachers = showsTeachers
-        ? yield* findExtra(() => fetchTeachers(teachersApi, group, question.academicPeriod))
-        : undefined;
-      grupos.push({ ...group, ...course, ...teachers });
+    for (const group of grupos) {
+      yield* findCourse(api, group);
+      if (showsTeachers) yield* findTeachers(teachersApi, group, question.academicPeriod);
     }
     return SubjectsActions.subjectsDetailSuccess({ ...subject, grupos });
   });

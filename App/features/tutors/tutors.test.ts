@@ -6,11 +6,11 @@ const PHOTOS = '/ac/utilities/downloadphoto';
 const HISTORIC = '/ac1/mentoring/studentprogramtutors';
 const OBSERVATIONS = '/ac1/mentoring/studentobservation';
 
-test('the tutors are on show before their photos, which come person by person', async () => {
+test('the tutors are on show before their photos, and one that hangs holds up no other', async () => {
   const photos: Record<string, unknown> = {
     1: '/9j/4AAQ\nSk==',
     2: { message: 'Not here' },
-    3: new Error('down'),
+    3: new Promise(() => undefined),
     4: '',
   };
   const { store, ask } = await openFeatures([tutors], {
@@ -24,7 +24,7 @@ test('the tutors are on show before their photos, which come person by person', 
     if (historic) seen.push(historic.map(({ photo }) => (photo === undefined ? '?' : photo ? 'p' : '-')).join(''));
   });
   const state = await ask(TutorsActions.tutorHistoricRequest('M1'));
-  expect(seen).toEqual(['??????', '-?????', '-p??p?', '-p-?p?', '-p--p?', '-p--p-']);
+  expect([seen[0], seen.at(-1)]).toEqual(['??????', '?p--p-']);
   expect(state.tutors.historic?.[1]?.photo).toBe('data:image/jpeg;base64,/9j/4AAQSk==');
 });
 

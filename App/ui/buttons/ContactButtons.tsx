@@ -4,6 +4,7 @@ import { useOpenEntry } from '../../core/menu/useOpenEntry';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
 import { useStyles } from '../../core/theme/useStyles';
+import { ButtonPlaceholder } from '../placeholders/ButtonPlaceholder';
 import { AddToContactsButton } from './AddToContactsButton';
 import { ContactButtonsStyles } from './ContactButtonsStyles';
 import { EmailButton } from './EmailButton';
@@ -21,6 +22,8 @@ export interface ContactButtonsProps {
   work?: string | null;
   mapData?: object | null;
   menuData?: MenuData | null;
+  /** It isn't known yet whether there are menus. */
+  isMenuAwaited?: boolean;
   navigation?: ScreenOpener;
   /** Closes the sheet that holds the row, when its link is touched. */
   onCloseModal?: () => void;
@@ -35,6 +38,7 @@ export function ContactButtons({
   work,
   mapData,
   menuData,
+  isMenuAwaited,
   navigation,
   onCloseModal,
 }: ContactButtonsProps) {
@@ -63,6 +67,7 @@ export function ContactButtons({
           />
         )}
         {!!phone && <PhoneButton phone={phone} style={styles.button} />}
+        {isMenuAwaited && <ButtonPlaceholder style={styles.button} />}
         {hasMenus && (
           <MenuButton
             data={menuData}

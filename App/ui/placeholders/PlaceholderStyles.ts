@@ -24,8 +24,10 @@ export const PlaceholderStyles = ({ colors, dimensions }: Theme) => {
       borderRadius: size / 2,
       marginRight: dimensions.margin_s,
     }),
+    getButton: (width: number): ViewStyle => ({ ...shape, width, height: dimensions.icon_size }),
     // The outer margins of the first and the last line are taken back, so that the lines end flush with the block.
     ...StyleSheet.create({
+      button: { alignItems: 'center', justifyContent: 'center' },
       container: { flex: 1, marginVertical: -gap, justifyContent: 'space-between' },
       smallContainer: { flex: 1, marginVertical: -gap, justifyContent: 'flex-start' },
       topImageContent: {

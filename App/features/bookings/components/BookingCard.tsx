@@ -5,7 +5,6 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { AddToCalendarButton } from '../../../ui/buttons/AddToCalendarButton';
 import { Status } from '../../../ui/indicators/Status';
 import { useMenuEntry } from '../../shared/menuEntry';
-import type { WithPlace } from '../../shared/places';
 import { RequestCard } from '../../shared/requests/RequestCard';
 import type { Reservation } from '../BookingApi';
 import { BookingDates, BookingDays } from '../BookingDates';
@@ -15,7 +14,7 @@ import { RoomButtons } from './RoomButtons';
 import { RoomName } from './RoomTitle';
 
 /** A reservation in the list of one's own. */
-export function BookingCard({ data }: { data: WithPlace<Reservation> }) {
+export function BookingCard({ data }: { data: Reservation }) {
   const navigation = useNavigation();
   const webview = useMenuEntry();
   const { theme } = useTheme();
@@ -37,7 +36,7 @@ export function BookingCard({ data }: { data: WithPlace<Reservation> }) {
       }
       buttons={
         cod_estado === 'RG' && (
-          <RoomButtons mapData={data.mapData}>
+          <RoomButtons building={data.id_edificio}>
             <AddToCalendarButton
               title={nombre_aula ?? ''}
               startDate={initialDate}

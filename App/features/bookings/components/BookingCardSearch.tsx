@@ -8,7 +8,6 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { useMenuEntry } from '../../shared/menuEntry';
-import type { WithPlace } from '../../shared/places';
 import { RequestCard } from '../../shared/requests/RequestCard';
 import type { SpaceSearchResult } from '../BookingApi';
 import { RoomButtons } from './RoomButtons';
@@ -19,7 +18,7 @@ const getStyles = ({ colors, fonts }: Theme) =>
   StyleSheet.create({ id: { ...fonts.regular, color: colors.general_2 } });
 
 /** A room that was found. */
-export function BookingCardSearch({ data }: { data: WithPlace<SpaceSearchResult> }) {
+export function BookingCardSearch({ data }: { data: SpaceSearchResult }) {
   const navigation = useNavigation();
   const webview = useMenuEntry();
   const { dimensions, images } = useTheme().theme;
@@ -37,7 +36,7 @@ export function BookingCardSearch({ data }: { data: WithPlace<SpaceSearchResult>
       }
       onPress={() => navigation.navigate(cardDetail, room)}
       buttons={
-        <RoomButtons mapData={data.mapData}>
+        <RoomButtons building={data.id_edificio}>
           <Button
             icon={images.buildingC}
             iconSize={dimensions.icon_size_small}

@@ -11,6 +11,7 @@ import { MapButton } from '../../../ui/buttons/MapButton';
 import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { Status } from '../../../ui/indicators/Status';
+import { usePlace } from '../../shared/additions/usePlace';
 import { ObservationCard } from '../../shared/ObservationCard';
 import type { OpenedRoom, ReservationDetail } from '../BookingApi';
 import { BookingDates } from '../BookingDates';
@@ -46,6 +47,7 @@ export function BookingDetail({ opened: { isMyBooking, data }, record, children 
   const { theme } = useTheme();
   const { images } = theme;
   const styles = useStyles(getStyles);
+  const place = usePlace(data.id_edificio);
   const zone = useAppSelector(({ user }) => user.timeZone);
   const { initialDate, finalDate, date } = BookingDates(data, zone);
   const { nombre_aula_completo, motivo, capacidad_aula, capacidad_examen, caracteristicas, elementos } = record;
@@ -64,7 +66,7 @@ export function BookingDetail({ opened: { isMyBooking, data }, record, children 
           <RoomTitle large name={nombre_aula_completo} id={record.id_aula} />
           <View style={styles.place}>
             {!!record.nombre_campus && <IconTextItem icon={images.buildingC} text={record.nombre_campus} />}
-            {isActive(record) && <MapButton small showLabel data={data.mapData} navigation={navigation} />}
+            {isActive(record) && <MapButton small showLabel data={place} navigation={navigation} />}
           </View>
           <Text style={styles.address}>{addressOf(record)}</Text>
           {isMyBooking && (

@@ -5,12 +5,12 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { MapButton } from '../../../ui/buttons/MapButton';
-import type { MapItem } from '../../shared/places';
+import { ButtonPlaceholder } from '../../../ui/placeholders/ButtonPlaceholder';
+import { usePlace } from '../../shared/additions/usePlace';
 import { VerticalLine } from './VerticalLine';
 
 interface RoomButtonsProps {
-  /** Null when the map doesn't show the room. */
-  mapData: MapItem | null;
+  building?: string | number | null;
   /** Another button. */
   children: ReactNode;
 }
@@ -27,15 +27,20 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** At the foot of a room's card. */
-export function RoomButtons({ mapData, children }: RoomButtonsProps) {
+export function RoomButtons({ building, children }: RoomButtonsProps) {
   const navigation = useNavigation();
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
+  const place = usePlace(building);
   return (
     <View style={styles.row}>
-      {mapData && (
+      {place !== null && (
         <>
-          <MapButton data={mapData} navigation={navigation} showLabel iconSize={dimensions.icon_size_small} />
+          {place ? (
+            <MapButton data={place} navigation={navigation} showLabel iconSize={dimensions.icon_size_small} />
+          ) : (
+            <ButtonPlaceholder hasLabel />
+          )}
           <VerticalLine />
         </>
       )}

@@ -8,11 +8,11 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { inZone } from '../../../core/zoneDates';
-import { BuildConfig } from '../../../platform/BuildConfig';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { AccordionCard } from '../../../ui/cards/AccordionCard';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { describeGroup } from '../../shared/academic/subject';
+import { usePlace } from '../../shared/additions/usePlace';
 import { joinTexts } from '../../shared/event/eventDates';
 import { weekDayInitialsMapping } from '../../shared/weekDays';
 import type { CatalogGroup, CatalogTimeSlot } from '../SubjectsCatalogApi';
@@ -45,7 +45,8 @@ function TimeSlot({ slot }: { slot: CatalogTimeSlot }) {
   const navigation = useNavigation();
   const { theme } = useTheme();
   const styles = useStyles(getStyles);
-  const { dia_semana, hora_inicio, hora_fin, aula, mapData, teachers } = slot;
+  const { dia_semana, hora_inicio, hora_fin, aula, identificador_edificio, teachers } = slot;
+  const place = usePlace(identificador_edificio);
   const day = weekDayInitialsMapping().find(({ tid }) => tid === dia_semana)?.name;
   const room = aula && `(${aula})`;
   return (
@@ -57,8 +58,8 @@ function TimeSlot({ slot }: { slot: CatalogTimeSlot }) {
             iconColor={accentColor(theme)}
             text={joinTexts(' ', day, `${hora_inicio} - ${hora_fin}`)}
           />
-          {room && mapData && !BuildConfig.HUAWEI ? (
-            <Touchable accessibilityRole="link" onPress={() => navigation.navigate(ScreenCodes.services.map, mapData)}>
+          {room && place ? (
+            <Touchable accessibilityRole="link" onPress={() => navigation.navigate(ScreenCodes.services.map, place)}>
               <Text style={styles.place}>{room}</Text>
             </Touchable>
           ) : (

@@ -48,8 +48,8 @@ export interface SubjectGroup {
   identificador_curso?: Code | null;
   plataforma?: Code | null;
   /** The address of that course, which the app looks up, as it does the teachers. */
-  url_course?: string;
-  teachers?: GroupTeacher[];
+  url_course?: string | null;
+  teachers?: GroupTeacher[] | null;
 }
 
 export interface AcademicSubject {

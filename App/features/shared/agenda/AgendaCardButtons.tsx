@@ -10,6 +10,8 @@ import { Button } from '../../../ui/buttons/Button';
 import { ButtonGridStyles } from '../../../ui/buttons/ButtonGridStyles';
 import { MapButton } from '../../../ui/buttons/MapButton';
 import { NavigateButton } from '../../../ui/buttons/NavigateButton';
+import { ButtonPlaceholder } from '../../../ui/placeholders/ButtonPlaceholder';
+import { usePlace } from '../additions/usePlace';
 import { type AgendaEvent, type ExamEntry, groupParameters, isTaught } from './AgendaEntry';
 
 interface AgendaCardButtonsProps {
@@ -32,6 +34,7 @@ export function AgendaCardButtons({ data, studyPlan }: AgendaCardButtonsProps) {
     return { id, title };
   };
 
+  const place = usePlace(data.identificador_edificio ?? data.aulas?.[0]?.identificador_edificio);
   const isTeacher = isTaught(data);
   const group = groupParameters(data);
   const { periodId, subjectCode } = group;
@@ -50,7 +53,8 @@ export function AgendaCardButtons({ data, studyPlan }: AgendaCardButtonsProps) {
           labelStyle={fonts.small}
           style={styles.button}
         />
-        <MapButton {...look} data={data.mapData} navigation={navigation} showLabel />
+        <MapButton {...look} data={place} navigation={navigation} showLabel />
+        {place === undefined && <ButtonPlaceholder hasLabel style={styles.button} />}
         {!isTeacher && studyPlan && periodId && subjectCode && (
           <Button
             {...look}

@@ -1,6 +1,5 @@
 import { inZone, type ZoneName } from '../../../core/zoneDates';
 import { joinTexts } from '../event/eventDates';
-import type { MapItem } from '../places';
 
 type Code = string | number;
 
@@ -18,7 +17,6 @@ interface AgendaEntry {
   nombre_actividad?: string | null;
   periodo_academico?: Code | null;
   profesores?: { nombre_profesor?: string | null }[] | null;
-  mapData?: MapItem | null;
 }
 
 /** A slot of the timetable. */

@@ -3,6 +3,8 @@ import { Provider } from 'react-redux';
 import { openFeatures } from '../../../core/store/openFeatures';
 import { userSlice } from '../../../core/user/userSlice';
 import { menu } from '../../../navigation/menu';
+import { additions } from '../additions';
+import AdditionsActions from '../additions/additionsSlice';
 import { AgendaCard } from './AgendaCard';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: jest.fn() }) }));
@@ -17,7 +19,7 @@ const slot = {
   codigo_actividad: 'T',
   periodo_academico: 2025,
   profesores: [{ nombre_profesor: 'Elena Ríos' }],
-  mapData: { entity: 'installation', id: 601 },
+  identificador_edificio: 12,
 };
 const taught = { ...slot, tipo_franja: 'PRF' };
 const exam = { descripcion_asignatura: 'Genetics', fecha_completa_examen: '2025-06-12 10:00', aulas: [] };
@@ -27,10 +29,11 @@ test.each([
   ['taught', taught, ['AC_ROLL_CALL'], ['09:00 - 10:30', 'Add', 'Map', 'Roll call']],
   ['taught without roll calls', taught, ['STUDENTS_DTL'], ['09:00 - 10:30', 'Add', 'Map', 'My students']],
   ['taught to no group', { ...taught, codigo_grupo: null }, ['AC_ROLL_CALL'], ['09:00 - 10:30', 'Add', 'Map']],
-  ['without an end or a place', { ...taught, fin: null, mapData: null }, [], ['Add']],
+  ['without an end or a place', { ...taught, fin: null, identificador_edificio: null }, [], ['Add']],
   ['an exam', exam, [], ['10:00', 'Add']],
 ])('what a card tells and offers: %s', async (_name, data, availableScreens, expected) => {
-  const { store } = await openFeatures([{ slices: [userSlice], bindings: [] }, menu]);
+  const { store } = await openFeatures([{ slices: [userSlice], bindings: [] }, menu, additions]);
+  store.dispatch(AdditionsActions.additionsSuccess('places', { 12: { entity: 'installation', id: 601 } }));
   store.dispatch({ type: 'USER_SUCCESS', timeZone: 'Europe/Madrid', availableScreens });
   store.dispatch({ type: 'SET_WEBVIEW_SCREENS', flatScreens: MENU });
   render(

@@ -1,5 +1,4 @@
-import type { RestaurantMenu } from '../../../core/routes';
-import type { MapItem } from '../places';
+import type { MapItem } from '../additions/places';
 
 /** An entry of a published directory: somebody to turn to, or a place with its own address and hours. */
 export interface CmsContact {
@@ -21,9 +20,6 @@ export interface CmsContact {
   location_id?: string | number | null;
   latitude?: string | number | null;
   longitude?: string | number | null;
-  /** A restaurant's menus, and how many of them can be opened: 2 stands for several. */
-  menus?: RestaurantMenu[];
-  count?: 0 | 1 | 2;
 }
 
 /** What the map opens for a contact. */

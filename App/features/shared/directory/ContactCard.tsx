@@ -20,7 +20,9 @@ export interface ContactCardProps {
   /** What the map is opened with; absent when it doesn't show the entry. */
   mapData?: RouteParameters['MAP'];
   /** A restaurant's menus. */
-  menuData?: MenuData;
+  menuData?: MenuData | null;
+  /** They are on their way. */
+  isMenuAwaited?: boolean;
   onPress?: () => void;
   showArrowIcon?: boolean;
   addToContacts?: boolean;
@@ -50,6 +52,7 @@ export function ContactCard({
   data,
   mapData,
   menuData,
+  isMenuAwaited,
   onPress,
   showArrowIcon = false,
   addToContacts = true,
@@ -88,6 +91,7 @@ export function ContactCard({
           work={information}
           mapData={mapData}
           menuData={menuData}
+          isMenuAwaited={isMenuAwaited}
           navigation={navigation}
         />
       </View>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScreenCodes } from '../../../core/screenCodes';
+import type { MapItem } from '../additions/places';
 import { useMenuEntry } from '../menuEntry';
-import type { MapItem } from '../places';
 
 /** Opens the screen of a published place, under the header of the list that it was pressed in. */
 export function useOpenDetail(): (place: MapItem) => void {

@@ -1,4 +1,4 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { all, call, put, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
 import type { Action } from '../../../core/store/action';
 import { serviceErrorLog } from '../../../core/Utils';
@@ -37,8 +37,8 @@ export async function updatePhoto<Item extends WithPhoto>(
 }
 
 /**
- * Adds the photos that aren't known yet to a list that is on show already, person by person; `store` gets the whole list
- * after each one.
+ * Adds the photos that aren't known yet to a list that is on show already. All are asked for at once; `store` gets the
+ * whole list with each one that comes.
  */
 export function* addPhotos<Item extends WithPhoto>(
   fetch: FetchPhoto,
@@ -46,10 +46,18 @@ export function* addPhotos<Item extends WithPhoto>(
   keyOf: (item: Item) => PersonKey,
   store: (list: Item[]) => Action,
 ): SagaGenerator<void> {
-  let current = list;
-  for (const key of new Set(list.filter(({ photo }) => photo === undefined).map(keyOf))) {
-    const updated: Item[] = yield* call(() => updatePhoto(fetch, key, keyOf, current));
-    current = updated;
-    yield* put(store(updated));
+  let current = [...list];
+  function* add(key: PersonKey): SagaGenerator<void> {
+    const [person]: Item[] = yield* call(() =>
+      updatePhoto(
+        fetch,
+        key,
+        keyOf,
+        list.filter((item) => keyOf(item) === key),
+      ),
+    );
+    current = current.map((item) => (keyOf(item) === key ? { ...item, photo: person?.photo } : item));
+    yield* put(store(current));
   }
+  yield* all([...new Set(list.filter(({ photo }) => photo === undefined).map(keyOf))].map(add));
 }

@@ -7,6 +7,7 @@ import { Card } from '../../../ui/cards/Card';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { NoStudents } from '../../shared/academic/NoStudents';
 import { describeGroup, type SubjectGroup } from '../../shared/academic/subject';
+import { useCompleteGroup } from '../groupAdditions';
 import { SubjectButtons } from './SubjectButtons';
 import { TeachersModal } from './TeachersModal';
 
@@ -30,9 +31,10 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     noStudents: { marginTop: dimensions.margin_s },
   });
 
-export function GroupCard({ group, subjectCode, period, isTeacher }: GroupCardProps) {
+export function GroupCard({ group: record, subjectCode, period, isTeacher }: GroupCardProps) {
   const styles = useStyles(getStyles);
   const teachers = useRef<BottomModalHandle>(null);
+  const group = useCompleteGroup(record, period);
   const title = group.nombre_actividad || group.descripcion_actividad;
   return (
     <Card style={styles.card} testID="GroupCard">
@@ -53,7 +55,7 @@ export function GroupCard({ group, subjectCode, period, isTeacher }: GroupCardPr
         group={group}
         subjectCode={subjectCode}
         period={period}
-        showTeachers={!isTeacher && group.teachers ? () => teachers.current?.open() : undefined}
+        showTeachers={!isTeacher && group.teachers !== null ? () => teachers.current?.open() : undefined}
       />
       <TeachersModal ref={teachers} group={group} />
     </Card>

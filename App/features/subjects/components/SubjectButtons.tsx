@@ -7,6 +7,7 @@ import { Button } from '../../../ui/buttons/Button';
 import { ButtonGridStyles } from '../../../ui/buttons/ButtonGridStyles';
 import { LinkButton } from '../../../ui/buttons/LinkButton';
 import { NavigateButton } from '../../../ui/buttons/NavigateButton';
+import { ButtonPlaceholder } from '../../../ui/placeholders/ButtonPlaceholder';
 import type { SubjectGroup } from '../../shared/academic/subject';
 
 interface SubjectButtonsProps {
@@ -31,6 +32,7 @@ export function SubjectButtons({ group, subjectCode, period, showTeachers }: Sub
     <View style={styles.frame} testID="SubjectButtons">
       <View style={styles.grid}>
         {hasSchedule && <NavigateButton {...look} icon="schedule" data={{ groupCode, activityCode }} />}
+        {url_course === undefined && <ButtonPlaceholder hasLabel style={styles.button} />}
         {!!url_course && (
           <LinkButton
             link={url_course}
@@ -43,15 +45,19 @@ export function SubjectButtons({ group, subjectCode, period, showTeachers }: Sub
         )}
         {hasStudents && <NavigateButton {...look} icon="students" data={students} />}
         {/* Four buttons are as many as a card has. */}
-        {showTeachers && !(hasSchedule && url_course && hasStudents) && (
-          <Button
-            icon={images.whiteboard}
-            small
-            label={t('teachers_title')}
-            onPress={showTeachers}
-            style={styles.button}
-          />
-        )}
+        {showTeachers &&
+          !(hasSchedule && url_course && hasStudents) &&
+          (group.teachers ? (
+            <Button
+              icon={images.whiteboard}
+              small
+              label={t('teachers_title')}
+              onPress={showTeachers}
+              style={styles.button}
+            />
+          ) : (
+            <ButtonPlaceholder hasLabel style={styles.button} />
+          ))}
         {hasStudents && <NavigateButton {...look} icon="rollCall" data={students} />}
       </View>
     </View>
