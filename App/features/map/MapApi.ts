@@ -16,7 +16,7 @@ export interface MapMarker {
   latitude?: string | number | null;
   longitude?: string | number | null;
   public_service_category?: Id | null;
-  /** The icon of that category. */
+  /** The icon of that category, which the app looks up. */
   publicServiceIcon?: string | null;
   /** How many metres a Wi-Fi zone reaches. */
   radio?: string | number | null;
@@ -49,13 +49,23 @@ export interface MarkerDetail extends MapNotice, Partial<Omit<CmsEvent, keyof Ma
   transport_id?: Id | null;
   address?: string | null;
   id?: Id;
-  notices?: MapNoticeGroup[];
+  /** A group is undefined while it is on its way, and so are the menus. */
+  notices?: (MapNoticeGroup | undefined)[];
   menus?: RestaurantMenu[] | null;
 }
 
 export interface PublicServiceCategory {
   tid?: Id | null;
   icon?: string | null;
+}
+
+declare module '../shared/additions/additionsSlice' {
+  interface Additions {
+    /** What is said about a place, of one kind. */
+    notices: MapNoticeGroup;
+    /** The kinds of public services, by campus. */
+    publicServices: PublicServiceCategory[];
+  }
 }
 
 interface DetailIds {

@@ -1,3 +1,4 @@
+import { sameValue } from '../../core/menu/sameValue';
 import type { Theme } from '../../core/theme/Theme';
 import type { MapCircle, MapPin, MapPoint } from '../../ui/maps/CampusMapProps';
 import type { MapMarker } from './MapApi';
@@ -19,6 +20,12 @@ export function placeKey(marker: MapMarker): string {
   const { latitude, longitude } = pointOf(marker) ?? {};
   return [marker.entity, marker.nid, latitude, longitude].join(' ');
 }
+
+/** An event is at several places, and has a pin at each. */
+export const isSamePlace = (one: MapMarker, other: MapMarker): boolean =>
+  one.entity === 'event'
+    ? placeKey(one) === placeKey(other)
+    : one.entity === other.entity && sameValue(one.nid, other.nid);
 
 /** What the map can draw, each place once: it may have been added to those that are there. */
 function placeMarkers(markers: readonly MapMarker[]): OnPoint[] {

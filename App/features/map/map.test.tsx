@@ -3,6 +3,7 @@ import ConfigActions from '../../core/config/configSlice';
 import { openFeatures } from '../../core/store/openFeatures';
 import { getTheme } from '../../core/theme/Theme';
 import { openLink } from '../../platform/links';
+import { additions } from '../shared/additions';
 import { map } from '.';
 import { DefaultModal } from './components/DefaultModal';
 import { drawMarkers } from './drawMarkers';
@@ -17,7 +18,7 @@ const { markersRequest, layerMarkersRequest, markerDetailRequest } = MapActions;
 const library = { nid: '1', entity: 'library', title: 'Library', latitude: '41.6', longitude: '2.7' };
 
 async function open(answers: Record<string, unknown>) {
-  const opened = await openFeatures([map], answers);
+  const opened = await openFeatures([additions, map], answers);
   const mapData = { tags: ['library', 'technologicalsupport', 'event', 'publicservice'] };
   opened.store.dispatch(ConfigActions.configSuccess([], mapData, [], []));
   return opened;
@@ -38,17 +39,21 @@ test('without a chip all categories come, and neither icons nor one event can ke
     '/cms/publicservicecategory': [{ tid: 5, icon: 'health' }],
   };
   const { ask, calls } = await open(answers);
-  const { markers } = (await ask(markersRequest([], ''))).map;
+  const found = await ask(markersRequest([], ''));
+  const { markers } = found.map;
+  expect(found.additions.publicServices).toEqual({ all: [{ tid: 5, icon: 'health' }] });
   expect(calls[0]?.queryParams).not.toHaveProperty('search');
   expect(markers).toEqual([
-    expect.objectContaining({ nid: '9', publicServiceIcon: 'health' }),
+    expect.objectContaining({ nid: '9' }),
     library,
     ...days.map((day) => expect.objectContaining({ nid: '7', ...day })),
   ]);
 
   Object.assign(answers, { '/cms/publicservicecategory': new Error('down') });
+  expect((await ask(markersRequest([]))).map).toMatchObject({ loadingMarkers: false, failure: { error: 'down' } });
+  Object.assign(answers, { '/cms/publicservicecategory': () => new Promise(() => undefined) });
   const state = (await ask(markersRequest([]))).map;
-  expect(state).toMatchObject({ loadingMarkers: false, failure: { error: 'down' } });
+  expect(state).toMatchObject({ loadingMarkers: false, failure: null });
   expect(state.markers).toHaveLength(4);
 });
 
@@ -72,25 +77,35 @@ test('layers that are switched off ask for nothing, and a failure leaves what is
   expect(calls).toHaveLength(2);
 });
 
-test('a place opens with its notices and menus, also when these fail', async () => {
-  const restaurant = { nid: '4', title: 'Canteen', latitude: '', longitude: null };
-  const answers: Record<string, unknown> = {
-    '/cms/restaurant/4': [restaurant],
+test('a place opens before its notices and menus, each of which may hang or fail', async () => {
+  const bus = { nid: '4', title: 'Bus', latitude: '', longitude: null };
+  const { ask, calls } = await open({
+    '/cms/transport/4': [bus],
     '/cms/accessibility': [{ nid: '5' }, { nid: '5' }],
-    '/cms/restaurant/menu/4': [{ name: 'Today' }],
-  };
-  const { ask, calls } = await open(answers);
-  expect((await ask(markerDetailRequest('restaurant', '4'))).map.markerDetail).toEqual({
-    ...restaurant,
-    ...{ entity: 'restaurant', latitude: 0, longitude: 0, menus: [{ name: 'Today' }] },
-    notices: [{ type: 'accessibility', items: [{ nid: '5', entity: 'accessibility' }], moreOne: true }],
+    '/cms/transportnotice': () => new Promise(() => undefined),
+    '/cms/restaurant/4': [{ nid: '4' }],
+    '/cms/restaurant/menu/4': new Error('down'),
+  });
+  const state = await ask(markerDetailRequest('transport', '4'));
+  expect(state.map.markerDetail).toEqual({ ...bus, entity: 'transport', latitude: 0, longitude: 0 });
+  expect(state.additions.notices).toEqual({
+    'accessibility transport 4': {
+      type: 'accessibility',
+      items: [{ nid: '5', entity: 'accessibility' }],
+      moreOne: true,
+    },
+    'transportnotice transport 4': undefined,
   });
   expect(calls[1]?.queryParams).toMatchObject({ location_id: '4' });
+  expect((await ask(markerDetailRequest('restaurant', '4'))).additions.menus).toEqual({ 4: null });
+});
 
-  for (const path of ['/cms/accessibility', '/cms/restaurant/menu/4']) answers[path] = new Error('down');
-  const { markerDetail } = (await ask(markerDetailRequest('restaurant', '4'))).map;
-  expect(markerDetail).toMatchObject({ title: 'Canteen', notices: [] });
-  expect(markerDetail).not.toHaveProperty('menus');
+test('another campus takes away the places and the text of the last one', async () => {
+  const { ask, store } = await open({ '/cms/map/library': [library], '/cms/wifi/info': [{ body: 'Wi-Fi' }] });
+  await ask(markersRequest(['library']));
+  expect((await ask(MapActions.wifiRequest())).map).toMatchObject({ markers: [library], wifiInfo: 'Wi-Fi' });
+  store.dispatch(MapActions.changeMapCampus('2'));
+  expect(store.getState().map).toMatchObject({ campus: '2', markers: [], wifiInfo: null });
 });
 
 test('of two days at one place the chosen one is shown, and the other is listed', async () => {
@@ -105,6 +120,16 @@ test('of two days at one place the chosen one is shown, and the other is listed'
   });
   const { markerDetail } = (await ask(markerDetailRequest('event', '7', 2.5, 41.5, tuesday.start_date))).map;
   expect(markerDetail).toMatchObject({ start_date: tuesday.start_date, location: [monday, elsewhere] });
+});
+
+test('a day without a point on the map is found by its start', async () => {
+  const days = ['2025-03-03 10:00', '2025-03-04 10:00'].map((start_date) => ({ start_date, latitude: '' }));
+  const { ask } = await open({ '/cms/event/7': [{ nid: '7', location: days }], '/cms/accessibility': [] });
+  const { markerDetail } = (await ask(markerDetailRequest('event', '7', 0, 0, '2025-03-04 10:00'))).map;
+  expect(markerDetail).toMatchObject({
+    start_date: '2025-03-04 10:00',
+    location: [{ start_date: '2025-03-03 10:00' }],
+  });
 });
 
 test('the building of a notice is shown where it stands itself', async () => {

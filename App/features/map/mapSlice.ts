@@ -7,6 +7,8 @@ type Failure = { error: string };
 export interface MapState {
   /** The places of the chosen categories and the search. */
   markers: MapMarker[];
+  /** The campus whose places and texts these are. */
+  campus: string | null;
   /** The places of the active layers. */
   layerMarkers: MapMarker[];
   /** The place that was opened last. */
@@ -34,6 +36,7 @@ declare module '../../core/store/StoreState' {
 
 const INITIAL_STATE: MapState = {
   markers: [],
+  campus: null,
   layerMarkers: [],
   markerDetail: null,
   activeTags: [],
@@ -67,6 +70,7 @@ export const mapSlice = defineSlice(
     markersRequest: (tags: readonly string[], search?: string, ready?: MapMarker[]) => ({ tags, search, ready }),
     markersSuccess: (markers: MapMarker[]) => ({ markers }),
     markersFailure: (error: string) => ({ error }),
+    publicServicesFailure: (error: string) => ({ error }),
     layerMarkersRequest: (layers: readonly string[]) => ({ layers }),
     layerMarkersSuccess: (markers: MapMarker[]) => ({ markers }),
     layerMarkersFailure: (error: string) => ({ error }),
@@ -83,6 +87,8 @@ export const mapSlice = defineSlice(
     wifiRequest: () => ({}),
     wifiSuccess: (wifiInfo?: string | null) => ({ wifiInfo }),
     wifiFailure: (error: string) => ({ error }),
+    /** What is here of another campus goes. */
+    changeMapCampus: (campus: string | null) => ({ campus }),
     setActiveTags: (tags: string[]) => ({ tags }),
     setActiveLayerTags: (tags: string[]) => ({ tags }),
     clearTags: () => ({}),
@@ -96,6 +102,7 @@ export const mapSlice = defineSlice(
     }),
     markersSuccess: (_state, { markers }) => ({ markers, loadingMarkers: false }),
     markersFailure: (_state, { error }) => ({ loadingMarkers: false, failure: { error } }),
+    publicServicesFailure: (_state, { error }) => ({ failure: { error } }),
     layerMarkersRequest: ({ layerMarkers }, { layers }) => ({
       layerMarkers: layerMarkers.filter(({ entity }) => layers.includes(entity ?? '')),
       loadingLayerMarkers: true,
@@ -113,12 +120,13 @@ export const mapSlice = defineSlice(
     wifiRequest: () => ({ isWifiServiceError: false }),
     wifiSuccess: (_state, { wifiInfo }) => ({ wifiInfo: wifiInfo ?? null }),
     wifiFailure: () => ({ isWifiServiceError: true }),
+    changeMapCampus: (_state, { campus }) => ({ campus, markers: [], layerMarkers: [], wifiInfo: null }),
     setActiveTags: (_state, { tags }) => ({ activeTags: tags }),
     setActiveLayerTags: (_state, { tags }) => ({ activeLayerTags: tags }),
     clearTags: () => ({ activeTags: [], activeLayerTags: [] }),
     setLocationEnabled: (_state, { isLocationEnabled }) => ({ isLocationEnabled }),
   },
-  ['markers'],
+  ['markers', 'campus'],
 );
 
 export const { Types: MapTypes, Actions: MapActions } = mapSlice;

@@ -118,6 +118,8 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
   const frame = useRef<HTMLElement>(null);
   const [map, setMap] = useState<Leaflet>();
   const press = useLatest(onPress);
+  /** The library ignores a view that is asked for while it zooms to another one. */
+  const flightPlan = useRef<{ isZooming: boolean; next?: () => void }>({ isZooming: false });
 
   useLayoutEffect(() => {
     if (!frame.current) return undefined;
@@ -129,9 +131,15 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
       zoomSnap: 0.25,
     });
     created.on('click', () => press.current());
+    created.on('zoomstart', () => {
+      flightPlan.current.isZooming = true;
+    });
     created.on('moveend', () => {
       const { lat, lng } = created.getCenter();
       record('moveCamera', { latitude: lat, longitude: lng, zoom: created.getZoom() });
+      const { next } = flightPlan.current;
+      flightPlan.current = { isZooming: false };
+      next?.();
     });
     const observer = new ResizeObserver(() => created.invalidateSize({ pan: false }));
     observer.observe(frame.current);
@@ -154,24 +162,28 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
     };
   }, [map, isDark, language]);
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      fitTo(points, { top, right, bottom, left }) {
-        // The frame may have changed its size in this very drawing.
-        map?.invalidateSize({ pan: false });
-        map?.fitBounds(
-          points.map(({ latitude, longitude }) => [latitude, longitude]),
-          { paddingTopLeft: [left, top], paddingBottomRight: [right, bottom], ...flight() },
-        );
-      },
-      flyTo({ latitude, longitude }, zoom) {
-        map?.invalidateSize({ pan: false });
-        map?.setView([latitude, longitude], zoom, flight());
-      },
-    }),
-    [map],
-  );
+  useImperativeHandle(ref, () => {
+    const fly = (view: () => void) => {
+      if (flightPlan.current.isZooming) flightPlan.current.next = view;
+      else view();
+    };
+    return {
+      fitTo: (points, { top, right, bottom, left }) =>
+        fly(() => {
+          // The frame may have changed its size in this very drawing.
+          map?.invalidateSize({ pan: false });
+          map?.fitBounds(
+            points.map(({ latitude, longitude }) => [latitude, longitude]),
+            { paddingTopLeft: [left, top], paddingBottomRight: [right, bottom], ...flight() },
+          );
+        }),
+      flyTo: ({ latitude, longitude }, zoom) =>
+        fly(() => {
+          map?.invalidateSize({ pan: false });
+          map?.setView([latitude, longitude], zoom, flight());
+        }),
+    };
+  }, [map]);
 
   return (
     <>

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { RouteParameters } from '../../../core/routes';
@@ -16,6 +17,8 @@ import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { openOutside } from '../../../ui/openOutside';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { MapModalImages } from '../../../ui/pictures/MapModalImages';
+import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
+import { ButtonPlaceholder } from '../../../ui/placeholders/ButtonPlaceholder';
 import { HtmlView } from '../../../ui/texts/HtmlView';
 import type { MarkerDetail } from '../MapApi';
 import { getMapModalMapping } from '../mapModalMappings';
@@ -31,6 +34,8 @@ export interface PlaceProps {
   data: MarkerDetail;
   navigateToMarker: NavigateToMarker;
   navigateToScreen: NavigateToScreen;
+  /** Leaves the place alone with the map. */
+  showOnMap?: () => void;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -41,6 +46,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     sections: { gap: dimensions.margin_s },
     buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: dimensions.margin_l },
     share: { width: dimensions.icon_size, height: dimensions.icon_size },
+    awaited: { minHeight: dimensions.margin_xxl },
     description: { ...fonts.regular, lineHeight: dimensions.margin_l, color: colors.general_1 },
     images: { marginHorizontal: 0 },
   });
@@ -91,12 +97,14 @@ function MapModalButtons({ data }: { data: MarkerDetail }) {
 
 /** The button that leads on from the place, to where its kind says. */
 function DetailButton({ data, navigateToMarker, navigateToScreen }: PlaceProps) {
+  const styles = useStyles(getStyles);
   const entries = useAppSelector((state) => state.webview.webviewScreensFlat);
   const { entity, nid, longitude, latitude, entity_relation, relation_id, transport_id, menus } = data;
   const title = getMapModalMapping().find(({ key }) => key === entity)?.buttonTitle;
   const [menu, ...moreMenus] = menus ?? [];
   const menuLink = menu?.file_pdf || menu?.link_menu;
   if (!title || !entity_relation || !relation_id) return null;
+  if (entity === 'restaurant' && menus === undefined) return <ButtonPlaceholder hasLabel style={styles.awaited} />;
   if (entity === 'restaurant' && !menuLink && !moreMenus.length) return null;
 
   const { events, restaurants } = ScreenCodes.services;
@@ -111,10 +119,23 @@ function DetailButton({ data, navigateToMarker, navigateToScreen }: PlaceProps) 
   return <FullButton title={title} onPress={press} />;
 }
 
+const MOMENT = 500;
+
+/** Few places have notices: only when these take their time does a line tell that more may come. */
+function AwaitedNotices() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), MOMENT);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate && <BasicPlaceholder small />;
+}
+
 /** All that there is to say about one place. */
 export function DefaultModal(props: PlaceProps) {
   const { data, navigateToMarker } = props;
   const styles = useStyles(getStyles);
+  const notices = data.notices?.filter((group) => group !== undefined);
   const description = data.description || data.field_description;
   return (
     <View style={styles.place} testID="defaultModal">
@@ -135,7 +156,8 @@ export function DefaultModal(props: PlaceProps) {
             {description}
           </Text>
         ))}
-      {!!data.notices?.length && <MapModalNotices notices={data.notices} navigateToMarker={navigateToMarker} />}
+      {!!notices?.length && <MapModalNotices notices={notices} navigateToMarker={navigateToMarker} />}
+      {data.notices?.includes(undefined) && <AwaitedNotices />}
       <MapModalImages images={data.photography} style={styles.images} />
     </View>
   );

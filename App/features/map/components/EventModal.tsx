@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { getShortWeekDay, parseDateParams, parseHour, parseMonth } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
@@ -77,8 +76,7 @@ function AnothersAnnouncements({ locations, onPress }: AnothersAnnouncementsProp
 }
 
 /** An event at one of its times and places. */
-export function EventModal({ data, navigateToMarker, navigateToScreen }: PlaceProps) {
-  const navigation = useNavigation();
+export function EventModal({ data, navigateToMarker, navigateToScreen, showOnMap }: PlaceProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { id, nid, title, modality, location, link, price, organized, email, phone, body } = data;
@@ -88,7 +86,13 @@ export function EventModal({ data, navigateToMarker, navigateToScreen }: PlacePr
         {title}
       </Text>
       <BrandLineIcon />
-      <EventDateRow date={data} prefix={modality} title={title} place={{ ...data }} navigation={navigation} />
+      <EventDateRow
+        date={data}
+        prefix={modality}
+        title={title}
+        place={data}
+        navigation={{ navigate: () => showOnMap?.() }}
+      />
       <View style={styles.people}>
         <EventDetailSections {...data} />
       </View>

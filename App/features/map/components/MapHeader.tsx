@@ -17,6 +17,8 @@ interface MapHeaderProps {
   onPressTag: (tags: string[]) => void;
   activeLayers: readonly string[];
   onPressLayer: (layers: string[]) => void;
+  /** What the field begins with. */
+  search?: string;
   onSearch: (text?: string) => void;
   onHeaderReady: (height: number) => void;
   /** The menu entry that the favourite button stands for. */
@@ -36,6 +38,7 @@ export function MapHeader({
   onPressTag,
   activeLayers,
   onPressLayer,
+  search = '',
   onSearch,
   onHeaderReady,
   screenId,
@@ -43,7 +46,7 @@ export function MapHeader({
   const { theme } = useTheme();
   const styles = useStyles(getStyles);
   // The search goes on narrowing the map while its field is away.
-  const [searchText, setSearchText] = useState('');
+  const [searchText, setSearchText] = useState(search);
   const categories = getMapCategoriesMapping(theme);
   return (
     <View

@@ -50,7 +50,8 @@ interface MapModalNoticesProps {
 export function MapModalNotices({ notices, navigateToMarker }: MapModalNoticesProps) {
   const { theme } = useTheme();
   const styles = useStyles(getStyles);
-  const [isExpanded, setIsExpanded] = useState(() => !notices.some(({ moreOne }) => moreOne));
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  const isExpanded = isUnfolded || !notices.some(({ moreOne }) => moreOne);
   const types = getMapNoticesTypesMapping(theme);
   return (
     <View style={styles.groups} testID="mapModalNotices">
@@ -76,7 +77,7 @@ export function MapModalNotices({ notices, navigateToMarker }: MapModalNoticesPr
           </View>
         );
       })}
-      {!isExpanded && <Button label={t('show_all_text')} onPress={() => setIsExpanded(true)} style={styles.more} />}
+      {!isExpanded && <Button label={t('show_all_text')} onPress={() => setIsUnfolded(true)} style={styles.more} />}
     </View>
   );
 }

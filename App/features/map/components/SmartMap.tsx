@@ -7,10 +7,12 @@ import { useFocus } from '../../../ui/hooks/useFocus';
 import { useLatest } from '../../../ui/hooks/useLatest';
 import { CampusMap } from '../../../ui/maps/CampusMap';
 import type { CampusMapHandle, MapPoint } from '../../../ui/maps/CampusMapProps';
+import { useAddition } from '../../shared/additions/useAddition';
 import { drawMarkers, placeKey } from '../drawMarkers';
 import type { MapMarker } from '../MapApi';
 import { getZoomMultiple, pointOf } from '../mapPoints';
 import MapActions from '../mapSlice';
+import { campusKey, parsePublicService } from '../placeAdditions';
 
 const PLACE_ZOOM = 15;
 /** Near enough to tell the pins of one point apart. */
@@ -37,7 +39,8 @@ interface SmartMapProps {
 export function SmartMap({ ref, target, coveredHeight, topInset, bottomInset, onMarkerPress, onPress }: SmartMapProps) {
   const dispatch = useAppDispatch();
   const { theme } = useTheme();
-  const { markers, layerMarkers } = useSlice('map', 'markers', 'layerMarkers');
+  const { markers, layerMarkers, campus } = useSlice('map', 'markers', 'layerMarkers', 'campus');
+  const publicServices = useAddition('publicServices', campusKey(campus));
   const map = useRef<CampusMapHandle>(null);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [isLocationAvailable, setIsLocationAvailable] = useState(false);
@@ -85,8 +88,13 @@ export function SmartMap({ ref, target, coveredHeight, topInset, bottomInset, on
 
   const press = useLatest(onMarkerPress);
   const drawings = useMemo(
-    () => drawMarkers([...markers, ...layerMarkers], theme, (marker) => press.current(marker)),
-    [markers, layerMarkers, theme],
+    () =>
+      drawMarkers(
+        [...markers, ...layerMarkers].map((marker) => parsePublicService(marker, publicServices ?? [])),
+        theme,
+        (marker) => press.current(marker),
+      ),
+    [markers, layerMarkers, publicServices, theme],
   );
   const [place] = coveredHeight ? target : [];
   return (

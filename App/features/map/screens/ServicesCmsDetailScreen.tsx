@@ -10,6 +10,7 @@ import { useDetailRequest } from '../../shared/details/useDetailRequest';
 import { DefaultModal } from '../components/DefaultModal';
 import { getCmsEntityTitlesMapping } from '../mapModalMappings';
 import MapActions from '../mapSlice';
+import { useCompletePlace } from '../placeAdditions';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
@@ -30,7 +31,7 @@ export function ServicesCmsDetailScreen() {
   );
   // The map and other openings of this screen fill the same field.
   const isOwn = markerDetail?.entity === entity && (!nid || sameValue(markerDetail.nid, nid));
-  const place = isOwn ? markerDetail : null;
+  const place = useCompletePlace(isOwn ? markerDetail : null);
   const connection = useDetailRequest(`${entity} ${nid}`, {
     isHere: !!place,
     isRenewed: true,

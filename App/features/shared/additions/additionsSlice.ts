@@ -48,7 +48,8 @@ export const additionsSlice = defineSlice(
       withEach(state, kind, Object.keys(found), (_known, key) => found[key]),
     additionsFailure: (state, { kind, keys }) => withEach(state, kind, keys, (known) => known ?? null),
   },
-  ['menus'],
+  // Only what is published, and shown without a connection too.
+  ['menus', 'publicServices'],
 );
 
 export const { Types: AdditionsTypes, Actions: AdditionsActions } = additionsSlice;
