@@ -14,4 +14,8 @@ export const orderDataByFavorite = (rooms: readonly ReadingRoom[], favorite: str
 
 export const takenPlaces = ({ currentCapacity }: ReadingRoom) => Math.max(currentCapacity ?? 0, 0);
 
-export const freePlaces = (room: ReadingRoom) => Math.max((room.maxCapacity ?? 0) - takenPlaces(room), 0);
+/** Null when the room came without its numbers. */
+export const freePlaces = (room: ReadingRoom): number | null =>
+  typeof room.maxCapacity === 'number' && typeof room.currentCapacity === 'number'
+    ? Math.max(room.maxCapacity - takenPlaces(room), 0)
+    : null;

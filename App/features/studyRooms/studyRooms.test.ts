@@ -22,8 +22,9 @@ test.each([
 test.each([
   [{ maxCapacity: 20, currentCapacity: -3 }, 20],
   [{ maxCapacity: 20, currentCapacity: 25 }, 0],
-  [{}, 0],
-])('%j leaves %i places', (numbers, free) => {
+  [{}, null],
+  [{ maxCapacity: 20 }, null],
+])('%j leaves %s places', (numbers, free) => {
   expect(freePlaces({ code: 'N', ...numbers })).toBe(free);
 });
 

@@ -20,6 +20,7 @@ export function TagStyles(theme: Theme) {
     lineHeight: scaleSize(LINE_HEIGHT),
     marginVertical: dimensions.margin_s,
   };
+  const detailText = { ...regular, color: general_1, lineHeight: scaleSize(LINE_HEIGHT) };
   const help = { ...regular, color: general_2, marginVertical: dimensions.margin_s };
   const struck: MixedStyleDeclaration = { textDecorationLine: 'line-through', textDecorationStyle: 'solid' };
   const underlined: MixedStyleDeclaration = { textDecorationLine: 'underline', textDecorationStyle: 'solid' };
@@ -53,6 +54,9 @@ export function TagStyles(theme: Theme) {
   };
   const tagsHelpStyles: MixedStyleRecord = {
     ...common,
+    // Its numbers stand beside texts that look like this.
+    ol: detailText,
+    ul: detailText,
     strong: { ...regular, color: general_2 },
     em: { ...regular, color: general_2 },
     s: { ...struck, color: general_2 },
@@ -73,7 +77,7 @@ export function TagStyles(theme: Theme) {
     tagsHelpStyles,
     classesStyles,
     /** Text that stands in no tag. */
-    detailText: { ...regular, color: general_1, lineHeight: scaleSize(LINE_HEIGHT) },
+    detailText,
     helpText: { ...regular, color: general_2 },
     families: [...new Set(Object.values(fonts).map(({ fontFamily }) => fontFamily))],
   };

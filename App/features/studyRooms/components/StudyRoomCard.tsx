@@ -71,7 +71,8 @@ export function StudyRoomCard({
   const styles = useStyles(getStyles);
   const openDetail = useOpenDetail();
   const color = getOccupancyColor(theme, item);
-  const textColor = { color: readableColor(color, colors.base) };
+  const free = freePlaces(item);
+  const textColor = { color: free === null ? colors.general_2 : readableColor(color, colors.base) };
 
   const room = (
     <>
@@ -90,7 +91,7 @@ export function StudyRoomCard({
         <View style={styles.status} accessible>
           {item.opened ? (
             <>
-              <Text style={[styles.free, textColor]}>{freePlaces(item)}</Text>
+              <Text style={[styles.free, textColor]}>{free ?? '–'}</Text>
               <Text style={[styles.statusText, textColor]}>{t('study_rooms_frees')}</Text>
             </>
           ) : (
