@@ -13,6 +13,6 @@ test.each([
   const { ask } = await openFeatures([libraries], { '/cms/librarydirectory': pages, '/cms/parkingdirectory': pages });
   await ask(LibrariesActions.librariesInformationRequest());
   const state = await ask(ParkingActions.parkingInformationRequest());
-  expect(state.libraries.information).toMatchObject({ newPage: ofLibraries, loading: false, isServiceError: false });
-  expect(state.parking.information).toMatchObject({ newPage: ofCarParks, isServiceError: !ofCarParks });
+  expect(state.libraries.information).toEqual(ofLibraries);
+  expect(state.parking).toMatchObject({ information: ofCarParks, isInformationServiceError: !ofCarParks });
 });

@@ -1,13 +1,12 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { CmsContact } from '../shared/directory/CmsContact';
-import { type StoredList, storedList } from '../shared/lists/storedList';
+import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import type { CmsPage } from '../shared/pages/CmsPage';
+import { type PublishedPageState, publishedPage } from '../shared/pages/publishedPageState';
 
 /** What the university writes about places of one kind, and the places of the chosen campus. */
-interface PlacesState {
-  information: StoredList<CmsPage>;
-  contacts: StoredList<CmsContact>;
-}
+type PlacesState = PublishedListState<'contacts', CmsContact> &
+  PublishedPageState<'information', 'Information', CmsPage[]>;
 
 declare module '../../core/store/StoreState' {
   interface StoreState {
@@ -16,20 +15,20 @@ declare module '../../core/store/StoreState' {
   }
 }
 
+/** What `defineSlice` takes after its key. Both can be read without a connection. */
 function placesOf<Name extends string>(name: Name) {
-  const information = storedList<CmsPage>()('information', `${name}Information`, () => ({}));
-  const contacts = storedList<CmsContact>()('contacts', `${name}Contacts`, (page: number) => ({ page }));
-  return {
-    INITIAL_STATE: { ...information.INITIAL_STATE, ...contacts.INITIAL_STATE },
-    creators: { ...information.creators, ...contacts.creators },
-    handlers: { ...information.handlers, ...contacts.handlers },
-  };
+  const information = publishedPage<CmsPage[]>()('information', `${name}Information`, 'Information');
+  const contacts = publishedList<CmsContact>()('contacts', `${name}Contacts`, (page: number) => ({ page }));
+  return [
+    { ...information.INITIAL_STATE, ...contacts.INITIAL_STATE },
+    { ...information.creators, ...contacts.creators },
+    { ...information.handlers, ...contacts.handlers },
+    ['information', 'storedPage', 'storedCampus'],
+  ] as const;
 }
 
-const parking = placesOf('parking');
-export const parkingSlice = defineSlice('parking', parking.INITIAL_STATE, parking.creators, parking.handlers);
+export const parkingSlice = defineSlice('parking', ...placesOf('parking'));
 export const { Types: ParkingTypes, Actions: ParkingActions } = parkingSlice;
 
-const libraries = placesOf('libraries');
-export const librariesSlice = defineSlice('libraries', libraries.INITIAL_STATE, libraries.creators, libraries.handlers);
+export const librariesSlice = defineSlice('libraries', ...placesOf('libraries'));
 export const { Types: LibrariesTypes, Actions: LibrariesActions } = librariesSlice;

@@ -1,4 +1,4 @@
-import { call, type SagaGenerator, select } from 'typed-redux-saga';
+import { all, call, type SagaGenerator, select } from 'typed-redux-saga';
 import { isRecord } from '../../core/api/failure';
 import { sameValue } from '../../core/menu/sameValue';
 import type { StoreState } from '../../core/store/StoreState';
@@ -6,7 +6,7 @@ import { infoLog, serviceErrorLog } from '../../core/Utils';
 import { answerWith, fetchList, readItems } from '../shared/answerWith';
 import { changeWith, refusePage } from '../shared/changeWith';
 import type { PollAnswers, PollChoice, PollsApi, StructureQuestion } from './PollsApi';
-import PollsActions, { type PollQuestion } from './pollsSlice';
+import PollsActions from './pollsSlice';
 
 type Api = typeof PollsApi;
 type ActionFor<Name extends keyof typeof PollsActions> = ReturnType<(typeof PollsActions)[Name]>;
@@ -29,8 +29,9 @@ function* orNothing<Value>(steps: () => SagaGenerator<Value>): SagaGenerator<Val
   }
 }
 
-function* getChoices(api: Api, id: PollCode, question: string): SagaGenerator<PollChoice[]> {
-  const { data } = yield* call(api.getChoices, id, question);
+function* getChoices(api: Api, id: PollCode, question: StructureQuestion): SagaGenerator<PollChoice[]> {
+  if (question.choices?.length) return question.choices;
+  const { data } = yield* call(api.getChoices, id, question.name);
   const choices = readItems(data, 'Wrong data received after poll choices api call');
   return choices.map(({ codigo, descripcion }) => ({ text: descripcion, value: codigo }));
 }
@@ -49,17 +50,14 @@ export const getPolls = (api: Api, { id }: ActionFor<'pollsRequest'>) =>
     const { data } = yield* call(api.getPolls, id);
     if (!isRecord(data)) throw new Error('Wrong data received after poll api call');
     const found: StructureQuestion[] = data.estructura?.pages?.flatMap((page) => page.questions ?? []) ?? [];
-    const questions: PollQuestion[] = [];
-    for (const question of found) {
-      const choices = question.choices?.length
-        ? question.choices
-        : yield* orNothing(() => getChoices(api, id, question.name));
-      questions.push({ ...question, choices });
-    }
-    const answers = yield* orNothing(() => getAnswers(api, id));
+    // Side by side: each may take as long as a call can take.
+    const { answers, choices } = yield* all({
+      answers: orNothing(() => getAnswers(api, id)),
+      choices: all(found.map((question) => orNothing(() => getChoices(api, id, question)))),
+    });
     infoLog('Centros OK');
     return PollsActions.pollsSuccess(
-      questions.map((question) => ({ ...question, answer: answers?.[question.name] })),
+      found.map((question, index) => ({ ...question, choices: choices[index], answer: answers?.[question.name] })),
       answers,
     );
   });

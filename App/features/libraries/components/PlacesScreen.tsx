@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import type { Action } from '../../../core/store/action';
-import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -37,18 +38,42 @@ const getStyles = ({ dimensions }: Theme) =>
     page: { margin: dimensions.margin_m, marginTop: dimensions.margin_s / 2 },
   });
 
-/** The libraries or the car parks: what the university writes about them, and those of the chosen campus. */
-export function PlacesScreen({ slice, requestInformation, requestContacts }: PlacesScreenProps) {
+interface Opening {
+  tab: TabKey;
+  /** How often a tab was opened without a connection. */
+  offline: number;
+}
+
+function usePlaces(slice: PlacesScreenProps['slice'], tab: TabKey, campus: string | null) {
+  const places = useAppSelector((state) => state[slice]);
+  const list: ListState<CmsPage | CmsContact> =
+    tab === 'contacts'
+      ? { ...places, newPage: places.contacts, storedPage: places.storedCampus === campus ? places.storedPage : [] }
+      : {
+          newPage: places.information,
+          loading: places.loadingInformation,
+          isServiceError: places.isInformationServiceError,
+          hasMorePages: false,
+          storedPage: places.information ?? [],
+        };
+  return list;
+}
+
+function Places({
+  slice,
+  requestInformation,
+  requestContacts,
+  tab,
+  onSelectTab,
+}: PlacesScreenProps & { tab: TabKey; onSelectTab: (tab: TabKey) => void }) {
   const dispatch = useAppDispatch();
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const [tab, setTab] = useState<TabKey>('information');
-  const list: ListState<CmsPage | CmsContact> = useSlice(slice, 'information', 'contacts')[tab];
   const campus = useAppSelector((state) => state.config.campusPreference);
   const pages = usePagedRequest(
     tab === 'contacts' ? { tab, campus } : { tab },
     (_question, page) => dispatch(tab === 'contacts' ? requestContacts(page) : requestInformation()),
-    list,
+    usePlaces(slice, tab, campus),
   );
   return (
     <PublishedList
@@ -59,7 +84,8 @@ export function PlacesScreen({ slice, requestInformation, requestContacts }: Pla
           <TabBar
             tabs={TABS}
             getTabName={({ name }) => t(name)}
-            onSelectTab={({ key }) => setTab(key)}
+            defaultIndex={TABS.findIndex(({ key }) => key === tab)}
+            onSelectTab={({ key }) => onSelectTab(key)}
             style={styles.tabs}
           />
         </>
@@ -76,6 +102,21 @@ export function PlacesScreen({ slice, requestInformation, requestContacts }: Pla
       }
       emptyMessage={<ErrorMessage />}
       paddingBottom={dimensions.margin_s}
+    />
+  );
+}
+
+/** The libraries or the car parks: what the university writes about them, and those of the chosen campus. */
+export function PlacesScreen(props: PlacesScreenProps) {
+  const isConnected = useIsConnected();
+  const [{ tab, offline }, setOpening] = useState<Opening>({ tab: 'information', offline: 0 });
+  return (
+    <Places
+      // What is kept on the phone is read only by a list that opens.
+      key={offline}
+      {...props}
+      tab={tab}
+      onSelectTab={(chosen) => setOpening({ tab: chosen, offline: isConnected ? offline : offline + 1 })}
     />
   );
 }
