@@ -58,12 +58,20 @@ test('a visitor finds an emergency number, and finds it again without a connecti
   await expect(page.getByText('Ooops!')).toBeHidden();
 });
 
-test('a restaurant opens its one menu at once and lists several, and shows without those that fail', async ({
+test('restaurants are there before their menus; one menu opens at once, and several are listed', async ({
   openAs,
   university,
 }) => {
   const page = await openAs('laia.serra');
   const menuOf = (name: string) => card(page, name).getByRole('button', { name: 'See menu' });
+  await university.faults([{ path: '/cms/restaurant/menu/711', kind: 'hang' }]);
+  await openEntry(page, 'Campus life', 'Restaurants');
+  await expect(menuOf('El Olmo canteen')).toBeVisible();
+  await expect(card(page, 'Sciences café')).toBeVisible();
+  await expect(menuOf('Sciences café')).toBeHidden();
+
+  await university.faults([]);
+  await goHome(page);
   await openEntry(page, 'Campus life', 'Restaurants');
   await menuOf('Sciences café').click();
   expect(await openedLinks(page)).toEqual([`${university.url}/media/file/Menu%20of%20the%20week.pdf`]);
@@ -76,13 +84,6 @@ test('a restaurant opens its one menu at once and lists several, and shows witho
   expect((await download).suggestedFilename()).toContain('Vegetarian');
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(menuOf('El Olmo canteen')).toBeVisible();
-
-  await university.faults([{ path: '/cms/restaurant/menu/711', kind: 'shape' }]);
-  await goHome(page);
-  await openEntry(page, 'Campus life', 'Restaurants');
-  await expect(menuOf('El Olmo canteen')).toBeVisible();
-  await expect(card(page, 'Sciences café')).toBeVisible();
-  await expect(menuOf('Sciences café')).toBeHidden();
 });
 
 test('libraries and car parks tell about themselves and list their places', async ({ openAs, university }) => {
