@@ -33,6 +33,7 @@ async function scrollTo(page: Page, name: string) {
 
 test('a manager goes from the home screen to the fullest groups, narrows them and cleans the filters', async ({
   openAs,
+  university,
 }) => {
   const page = await openAs('irene.campos');
   await words(page, '> 90%').click();
@@ -41,17 +42,23 @@ test('a manager goes from the home screen to the fullest groups, narrows them an
 
   await button(page, 'filter search').click();
   await choose(page, 'Study plan', "Bachelor's Degree in Biology");
-  // A chosen plan goes when the centre doesn't have it.
+  // A chosen plan goes with the centre, also when the plans of the other one can't be had.
+  await university.faults([{ path: '/ac/programs/accessibleprogram', kind: 'error' }]);
   await choose(page, 'Center', 'School of Engineering');
+  await expect(words(page, FAILED)).toBeVisible();
   await expect(words(page, "Bachelor's Degree in Biology")).toBeHidden();
-  await choose(page, 'Study plan', "Bachelor's Degree in Civil Engineering");
+  await university.faults([]);
   await choose(page, 'Study level', 'Degree');
-  await expect(words(page, "Bachelor's Degree in Civil Engineering")).toBeVisible();
+  await choose(page, 'Study plan', "Bachelor's Degree in Civil Engineering");
   await button(page, 'Apply filters').click();
   await expect(words(page, '90% - 100%')).toBeVisible();
   await expect(group(page, /Surveying|Bridges|Calculus/).first()).toBeVisible();
   await expect(group(page, 'Chemistry')).toHaveCount(0);
 
+  // The cards of the home screen count all groups, and lead to them.
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await words(page, '> 90%').click();
+  await expect(group(page, 'Chemistry').first()).toBeVisible();
   await button(page, 'filter search').click();
   await button(page, 'Clean').click();
   await button(page, 'Apply filters').click();
@@ -86,6 +93,10 @@ test('subjects are searched from the summary, whatever ends the editing', async 
   await expect(words(page, '0% - 100%')).toBeVisible();
   await expect(group(page, 'Botany').first()).toBeVisible();
   await expect(group(page, 'Calculus')).toHaveCount(0);
+  await button(page, 'back').click();
+  await expect(field(page)).toHaveValue('bot');
+  await words(page, '= 100%').click();
+  await expect(group(page, 'Cell biology').first()).toBeVisible();
   await button(page, 'back').click();
   await field(page).fill('surveying');
   await button(page, 'filter search').click();

@@ -133,8 +133,12 @@ const groupsIn = (period?: string) => {
   return period === academicYear(-1) ? GROUPS.filter((_group, index) => index % 3 === 0) : GROUPS;
 };
 
-const count = (groups: Group[], matches: (percent: number) => boolean) =>
-  groups.filter(({ porcentaje }) => typeof porcentaje === 'number' && matches(porcentaje)).length;
+/** Groups without students and places are found among all groups alone. */
+const inRange = (groups: Group[], min: number, max: number) =>
+  groups.filter(({ porcentaje }) =>
+    // Whoever asks for the full ones wants those beyond it too.
+    typeof porcentaje === 'number' ? porcentaje >= min && (max === 100 || porcentaje <= max) : max - min === 100,
+  );
 
 const isOf = (chosen: string | undefined, code: unknown) => !chosen || chosen === code;
 
@@ -148,9 +152,9 @@ export const occupancy: Area = ({ get }) => {
   get('/ac/planning/groupoccupationssummary', ({ query }): OccupancySummary => {
     const groups = groupsIn(query.academic_period);
     return {
-      ocupacion100: count(groups, (percent) => percent >= 100),
-      ocupacion90: count(groups, (percent) => percent >= 90),
-      ocupacion10: count(groups, (percent) => percent <= 10),
+      ocupacion100: inRange(groups, 100, 100).length,
+      ocupacion90: inRange(groups, 90, 100).length,
+      ocupacion10: inRange(groups, 0, 10).length,
     };
   });
   get(
@@ -173,16 +177,13 @@ export const occupancy: Area = ({ get }) => {
     )(call);
   });
   get('/ac/planning/groupoccupations', ({ query, language }) => {
-    const [min, max] = [Number(query.min_percent), Number(query.max_percent)];
-    const found = groupsIn(query.academic_period).filter(
-      ({ of, porcentaje, nombre_asignatura }) =>
+    const groups = inRange(groupsIn(query.academic_period), Number(query.min_percent), Number(query.max_percent));
+    const found = groups.filter(
+      ({ of, nombre_asignatura }) =>
         isTaughtAt(of, query.center_code) &&
         isOf(query.subtype_study_code, of.subtype.codigo_subtipoestudio) &&
         isOf(query.program_code, of.plan.codigo_programa) &&
-        isSought(nombre_asignatura, query.subject, language) &&
-        // Whoever asks for the full ones wants those beyond it too.
-        (porcentaje ?? 0) >= min &&
-        (max === 100 || (porcentaje ?? 0) <= max),
+        isSought(nombre_asignatura, query.subject, language),
     );
     return pageOf(
       found.map(({ of: _of, ...group }) => group),

@@ -27,8 +27,10 @@ test('a list comes in its chosen order with the total of what was sought, or not
 
   answers[PLANS_TOTAL] = { items: [] };
   expect((await ask(request)).enrollmentEvolution.plans).toMatchObject({ rows: [{}], total: null });
-  answers[PLANS_TOTAL] = new Error('down');
-  expect((await ask(request)).enrollmentEvolution.plans).toMatchObject({ rows: null, isServiceError: true });
+  for (const answer of [new Error('down'), '<html>', [{ items: [] }]]) {
+    answers[PLANS_TOTAL] = answer;
+    expect((await ask(request)).enrollmentEvolution.plans).toMatchObject({ rows: null, isServiceError: true });
+  }
 });
 
 test('rows stay while they are asked for again, and go when the question is another one', async () => {

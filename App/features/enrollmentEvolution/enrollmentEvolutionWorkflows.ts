@@ -1,5 +1,6 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
+import { isRecord } from '../../core/api/failure';
 import type { Action } from '../../core/store/action';
 import type { StoreState } from '../../core/store/StoreState';
 import { answerWith, fetchPage, type PagedResponse, readItems } from '../shared/answerWith';
@@ -28,8 +29,12 @@ const fetchWithTotal = ({ list, getList, getTotal, success, failure }: ListCalls
     const sort = yield* select(({ enrollmentEvolution }: StoreState) => enrollmentEvolution[list].sort);
     const { data } = yield* call(getList, sort?.fieldId, sort?.directionId);
     const { data: totals } = yield* call(getTotal);
-    const rows = readItems<EnrollmentRecord>(data, `Wrong data received after enrollment evolution ${list} api call`);
-    return success(rows, totals?.items?.[0] ?? null);
+    const wrongData = `Wrong data received after enrollment evolution ${list} api call`;
+    const rows = readItems<EnrollmentRecord>(data, wrongData);
+    if (!isRecord(totals)) throw new Error(wrongData);
+    // A list may come without a total.
+    const [total = null] = totals.items ? readItems<EnrollmentTotal>(totals, wrongData) : [];
+    return success(rows, total);
   });
 
 export const getEnrollmentCenters = (api: Api, { period }: ActionFor<'enrollmentCentersRequest'>) =>

@@ -57,7 +57,7 @@ export const GroupOccupancyApi = {
     }),
 
   getSummary: (academic_period: string) =>
-    API.get<OccupancySummary | string | null>('/ac/planning/groupoccupationssummary', {
+    API.get<OccupancySummary>('/ac/planning/groupoccupationssummary', {
       queryParams: { academic_period, language: getCurrentLanguage() },
       numbers: SUMMARY_NUMBERS,
     }),

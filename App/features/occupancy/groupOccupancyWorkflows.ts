@@ -1,7 +1,7 @@
-import { call, select } from 'typed-redux-saga';
+import { select } from 'typed-redux-saga';
 import type { StoreState } from '../../core/store/StoreState';
 import type { PeriodRecord, StudyPlan } from '../shared/academic/AcademicApi';
-import { answerWith, fetchPage } from '../shared/answerWith';
+import { fetchPage, fetchRecord } from '../shared/answerWith';
 import { fetchLookup } from '../shared/lookups/lookups';
 import { toTags } from '../shared/toTags';
 import type { GroupOccupancyApi } from './GroupOccupancyApi';
@@ -24,12 +24,10 @@ export const getGroupOccupancyPeriods = (api: Api) =>
   });
 
 export const getGroupOccupancySummary = (api: Api, { periodId }: ActionFor<'groupOccupancySummaryRequest'>) =>
-  answerWith(GroupOccupancyActions.groupOccupancySummaryFailure, function* () {
-    const { data } = yield* call(api.getSummary, periodId);
-    if (!data || typeof data === 'string') {
-      throw new Error('Wrong data received after group occupancy summary api call');
-    }
-    return GroupOccupancyActions.groupOccupancySummarySuccess(data);
+  fetchRecord(() => api.getSummary(periodId), {
+    success: GroupOccupancyActions.groupOccupancySummarySuccess,
+    failure: GroupOccupancyActions.groupOccupancySummaryFailure,
+    wrongData: 'Wrong data received after group occupancy summary api call',
   });
 
 export const getGroupOccupancySubTypes = fetchLookup(({ getSubtypes }: Api) => getSubtypes, {

@@ -53,12 +53,14 @@ test('the latest period is the active one, and no summary stands for another per
   await ask(GroupOccupancyActions.groupOccupancySummaryRequest('2026-27'));
   expect(summaryOf('2026-27')).toEqual({ ocupacion100: 3 });
   expect(summaryOf('2024-25')).toBeNull();
-  answers[SUMMARY] = 'out of order';
-  expect((await ask(GroupOccupancyActions.groupOccupancySummaryRequest('2024-25'))).groupOccupancy).toMatchObject({
-    groupOccupancySummary: null,
-    isSummaryServiceError: true,
-    loading: false,
-  });
+  for (const answer of ['out of order', [{ ocupacion100: 3 }]]) {
+    answers[SUMMARY] = answer;
+    expect((await ask(GroupOccupancyActions.groupOccupancySummaryRequest('2024-25'))).groupOccupancy).toMatchObject({
+      groupOccupancySummary: null,
+      isSummaryServiceError: true,
+      loading: false,
+    });
+  }
 });
 
 test('the plans are those of the centre and the kind of studies, and a failed page of groups takes nothing away', async () => {

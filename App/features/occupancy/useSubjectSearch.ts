@@ -16,6 +16,7 @@ export function useSubjectSearch(openResults?: () => void) {
   };
   const results = useResultsScreen({ search, setSearch: store, open: () => openResults?.() });
   return {
+    clear: () => store(),
     /** A press that leads to another screen takes the text along: on a phone it doesn't end the editing. */
     keepTyped() {
       if (typed.current !== undefined) store(typed.current);

@@ -56,7 +56,24 @@ test('a poll has the questions of all pages, with what can be had of choices and
     answers: null,
   });
   answers[STRUCTURE] = '<html>';
-  expect((await ask(pollsRequest(2))).polls).toMatchObject({ polls: null, loadingPoll: false });
+  expect((await ask(pollsRequest(3))).polls).toMatchObject({ polls: null, loadingPoll: false });
+});
+
+test('a saved poll stays as it was saved while it cannot be had anew', async () => {
+  const { ask, answers, save } = await openPolls({
+    [LIST]: [],
+    [STRUCTURE]: structure,
+    [CHOICES]: { items: [] },
+    [ANSWERS]: { a: 1, b: 7 },
+  });
+  await ask(pollsRequest(1));
+  await save(1, { a: 2 });
+  const saved = [{ answer: 2 }, { answer: 7 }];
+  answers[ANSWERS] = down;
+  expect((await ask(pollsRequest(1))).polls).toMatchObject({ polls: saved, answers: null });
+  answers[STRUCTURE] = down;
+  expect((await ask(pollsRequest(1))).polls).toMatchObject({ polls: saved, answers: null, loadingPoll: false });
+  expect((await ask(pollsRequest(2))).polls.polls).toBeNull();
 });
 
 test('a save never loses an answer that was stored before', async () => {

@@ -13,7 +13,7 @@ export interface PollsState {
   /** Null until they have come, and after a failure. */
   pollTypes: PollSummary[] | null;
   loading: boolean;
-  /** The questions of the open poll; null until they have come, and after a failure. */
+  /** The questions of the open poll; null until they have come. */
   polls: PollQuestion[] | null;
   /** The answers that the back end holds for it; null where they are not known. */
   answers: PollAnswers | null;
@@ -37,6 +37,9 @@ const INITIAL_STATE: PollsState = {
   loadingPoll: false,
 };
 
+const answerTo = ({ name }: PollQuestion, questions: PollQuestion[] | null) =>
+  questions?.find((question) => question.name === name)?.answer;
+
 export const pollsSlice = defineSlice(
   'polls',
   INITIAL_STATE,
@@ -47,9 +50,9 @@ export const pollsSlice = defineSlice(
     pollsRequest: (id: PollCode) => ({ id }),
     pollsSuccess: (polls: PollQuestion[], answers: PollAnswers | null) => ({ polls, answers }),
     pollsFailure: (error: string) => ({ error }),
-    // Whoever saves is told the outcome, which isn't kept.
+    // Whoever saves is told the outcome, of which only the answers are kept.
     saveRequest: (id: PollCode, answers: PollAnswers) => ({ id, answers }),
-    saveSuccess: () => ({}),
+    saveSuccess: (saved: { id: PollCode; answers: PollAnswers }) => ({ saved }),
     saveFailure: (error?: string) => ({ error }),
   },
   {
@@ -63,8 +66,17 @@ export const pollsSlice = defineSlice(
       pollCode: id,
       loadingPoll: true,
     }),
-    pollsSuccess: (_state, { polls, answers }) => ({ polls, answers, loadingPoll: false }),
-    pollsFailure: () => ({ polls: null, loadingPoll: false }),
+    pollsSuccess: (state, { polls, answers }) => ({
+      // Where the stored answers can't be had, those that were known before are shown.
+      polls: answers ? polls : polls.map((question) => ({ ...question, answer: answerTo(question, state.polls) })),
+      answers,
+      loadingPoll: false,
+    }),
+    pollsFailure: () => ({ loadingPoll: false }),
+    saveSuccess: ({ polls, pollCode }, { saved: { id, answers } }) =>
+      polls && sameValue(pollCode, id)
+        ? { polls: polls.map((question) => ({ ...question, answer: answers[question.name] })), answers }
+        : {},
   },
 );
 

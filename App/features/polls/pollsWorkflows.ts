@@ -67,7 +67,8 @@ export const savePoll = (api: Api, { id, answers }: ActionFor<'saveRequest'>) =>
     const open = yield* select(({ polls }: StoreState) => polls);
     const known = sameValue(open.pollCode, id) ? open.answers : null;
     const stored = known ?? (yield* getAnswers(api, id));
-    const { data } = yield* call(api.save, id, { ...stored, ...answers });
+    const all = { ...stored, ...answers };
+    const { data } = yield* call(api.save, id, all);
     refusePage(data);
-    return PollsActions.saveSuccess();
+    return PollsActions.saveSuccess({ id, answers: all });
   });

@@ -5,6 +5,8 @@ import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { FullScreenTextSelector, type FullScreenTextSelectorHandle } from '../../../ui/fields/FullScreenTextSelector';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { showToast } from '../../../ui/messages/showToast';
 import type { StudyPlan } from '../../shared/academic/AcademicApi';
 import { FilterScreen } from '../../shared/filters/FilterScreen';
 import { useLookup } from '../../shared/lookups/useLookup';
@@ -54,6 +56,14 @@ export function GroupOccupancyFilterScreen() {
     'loadingStudyPlans',
     'studyPlansHasMorePages',
   );
+  /** The plans were asked for because of another choice. */
+  const isNarrowed = useRef(false);
+  useOnChange(lists.loadingStudyPlans, (isLoading) => {
+    if (isLoading) return;
+    // When the selector has asked for them, it tells itself.
+    if (isNarrowed.current && !lists.studyPlans) showToast({ type: 'error', text2: t('service_error_description') });
+    isNarrowed.current = false;
+  });
   const apply = (form: Form | null) => {
     const { range, ...choices } = form ?? {};
     dispatch(GroupOccupancyActions.setGroupOccupancyFilters(choices));
@@ -73,10 +83,11 @@ export function GroupOccupancyFilterScreen() {
       {({ filters, change, choice }) => {
         const askPlans = (choices: Choices, page: number) =>
           GroupOccupancyActions.groupOccupancyStudyPlansRequest(plansOf(choices), page);
-        /** A chosen plan goes when the centre or the kind of studies doesn't have it. */
+        /** Another centre or kind of studies has other plans. */
         const narrow = (choices: Choices) => {
-          change(choices);
+          change({ ...choices, studyPlan: null });
           plans.current?.resetPagination();
+          isNarrowed.current = true;
           dispatch(askPlans({ ...filters, ...choices }, 0));
         };
         const isOwn = isEqual(lists.studyPlansQuestion, plansOf(filters));

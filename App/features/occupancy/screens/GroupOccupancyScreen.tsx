@@ -67,8 +67,14 @@ export function GroupOccupancyScreen() {
       renderItem={(found) => (
         <GroupOccupancySummaryCards
           summary={found}
-          onPress={({ lower, upper }) => {
-            search.keepTyped();
+          onPress={({ lower, upper, range }) => {
+            if (range) {
+              // Its number counts all groups that are as full.
+              search.clear();
+              dispatch(GroupOccupancyActions.setGroupOccupancyFilters());
+            } else {
+              search.keepTyped();
+            }
             dispatch(GroupOccupancyActions.setOccupancyPercent(upper, lower));
             openGroups();
           }}

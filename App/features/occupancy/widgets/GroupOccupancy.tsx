@@ -56,6 +56,9 @@ export function GroupOccupancy({ navigation, webviewScreensFlat }: WidgetProps) 
   }, latest);
 
   const openGroups = ({ lower, upper }: OccupancyBucket) => {
+    // The cards are about all groups, whatever was looked for last.
+    dispatch(GroupOccupancyActions.setGroupOccupancySearch());
+    dispatch(GroupOccupancyActions.setGroupOccupancyFilters());
     dispatch(GroupOccupancyActions.setOccupancyPercent(upper, lower));
     navigation.navigate(detail, { webview: { id, title } });
   };

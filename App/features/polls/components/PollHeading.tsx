@@ -11,7 +11,7 @@ import { PollsStatus } from './PollsStatus';
 
 interface PollHeadingProps {
   poll?: PollSummary;
-  /** The stored answers can't be had: the questions stand there as if they had never been answered. */
+  /** The stored answers can't be had: the questions may stand there as if they had never been answered. */
   lacksAnswers: boolean;
 }
 

@@ -81,6 +81,7 @@ export function PollsCard({ question, answer, onSelect, index, isEditable, scree
             itemKey={keyOf}
             defaultValue={t('polls_selector_placeholder')}
             defaultLabel={t('polls_selector_label_modal')}
+            labelComplete
             screenName={screenName}
             disabled={!isEditable}
           />
