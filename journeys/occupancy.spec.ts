@@ -63,7 +63,7 @@ test('a manager goes from the home screen to the fullest groups, narrows them an
   await button(page, 'Clean').click();
   await button(page, 'Apply filters').click();
   await expect(words(page, '0% - 100%')).toBeVisible();
-  await scrollTo(page, 'Zoology');
+  await scrollTo(page, 'Statistics');
   // The results have taken the place of those before.
   await page.mouse.wheel(0, -20000);
   await button(page, 'back').click();
@@ -152,5 +152,5 @@ test('failures and lost connections are told, and over when one comes back', asy
   await expect.poll(async () => (await university.calls()).at(-1)?.status).toBe(500);
   await expect(group(page, '').first()).toBeAttached();
   await university.faults([]);
-  await scrollTo(page, 'Zoology');
+  await scrollTo(page, 'Statistics');
 });
