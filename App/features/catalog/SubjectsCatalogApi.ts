@@ -136,11 +136,3 @@ export const SubjectsCatalogApi = {
       { queryParams: { language: getCurrentLanguage() } },
     ),
 };
-
-declare module '../../core/routes' {
-  interface OwnParameters {
-    CATALOG_SUBTYPES: { type: CatalogOption };
-    CATALOG_PLANS: { type: CatalogOption; subtype: CatalogOption };
-    CATALOG_DTL: { id: Code };
-  }
-}

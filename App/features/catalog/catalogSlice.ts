@@ -37,6 +37,22 @@ export interface CatalogFilters extends LevelsFilters {
   schedule?: WeekDay[];
 }
 
+interface Searched {
+  search?: string | null;
+}
+
+declare module '../../core/routes' {
+  interface OwnParameters {
+    CATALOG_TYPES: Searched;
+    CATALOG_SUBTYPES: Searched & { type: CatalogOption };
+    CATALOG_PLANS: Searched & { type: CatalogOption; subtype: CatalogOption };
+    CATALOG_SUBJECTS: Searched & { filters?: CatalogFilters | null };
+    /** The list that it was opened from, by the key of its route, and whether that one shows the results. */
+    CATALOG_FILTERS: { list?: string; isResults?: boolean };
+    CATALOG_DTL: { id: string | number };
+  }
+}
+
 /** By `optionsKey`: what lies below one choice never stands below another. */
 type OptionPages = Readonly<Record<string, CatalogOption[]>>;
 

@@ -1,16 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
+import { useParameters } from '../../../ui/hooks/useParameters';
 import { useResultsScreen } from '../../shared/lists/useResultsScreen';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
-import SubjectsCatalogActions from '../catalogSlice';
+import { useListSearch } from '../useNarrowing';
 
 const { subjects, filters: filterScreen } = ScreenCodes.academic.catalog;
 
@@ -39,18 +40,18 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 /** The head of the catalogue's lists, from each of which subjects can be searched by name and by filters. */
 export function CatalogHeader({ isFirst, isResults, children, title }: CatalogHeaderProps) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
-  const { search, filters } = useSlice('catalog', 'search', 'filters');
-
-  const store = (text?: string) => dispatch(SubjectsCatalogActions.setSubjectsCatalogSearch(text || null));
+  const list = useRoute().key;
+  const { search } = useParameters<'CATALOG_SUBJECTS'>() ?? {};
+  const filters = useAppSelector(({ catalog }) => catalog.filters);
+  const setSearch = useListSearch(list);
   const field = useResultsScreen({
     search: search ?? undefined,
-    setSearch: store,
-    open() {
-      if (!isResults) navigation.navigate(subjects, { webview });
+    setSearch,
+    open(text) {
+      if (!isResults) navigation.navigate(subjects, { filters, search: text, webview });
     },
   });
   return (
@@ -64,8 +65,8 @@ export function CatalogHeader({ isFirst, isResults, children, title }: CatalogHe
         onEndEditing={field.onSearch}
         advancedSearch
         onPressAdvancedSearch={(text) => {
-          store(text);
-          navigation.navigate(filterScreen, { webview });
+          setSearch(text);
+          navigation.navigate(filterScreen, { list, isResults, webview });
         }}
         showFiltersIndicator={!!filters}
         style={styles.search}

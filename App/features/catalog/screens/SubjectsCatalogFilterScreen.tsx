@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/StoreState';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -10,13 +12,14 @@ import { SquareTags } from '../../../ui/chips/SquareTags';
 import { TagGroup } from '../../../ui/chips/TagGroup';
 import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { useParameters } from '../../../ui/hooks/useParameters';
 import { FilterScreen } from '../../shared/filters/FilterScreen';
-import { useMenuEntry } from '../../shared/menuEntry';
 import { weekDayInitialsMapping } from '../../shared/weekDays';
 import { CatalogStudyLevels } from '../CatalogStudyLevels';
 import SubjectsCatalogActions, { type CatalogFilters, type CourseOption, optionsKey } from '../catalogSlice';
 import { type CatalogOption, isDegree } from '../SubjectsCatalogApi';
 import { useFiltersCatalog } from '../useFiltersCatalog';
+import { useListSearch } from '../useNarrowing';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({ row: { flexDirection: 'row', gap: dimensions.margin_m }, half: { flex: 1 } });
@@ -40,7 +43,9 @@ export function SubjectsCatalogFilterScreen() {
   const navigation = useNavigation();
   const { theme } = useTheme();
   const styles = useStyles(getStyles);
-  const webview = useMenuEntry();
+  const { list, isResults, webview } = useParameters<'CATALOG_FILTERS'>() ?? {};
+  const setSearch = useListSearch(list);
+  const store = useStore<StoreState>();
   const { filtersCatalog, loadingFilters, request } = useFiltersCatalog();
   const {
     filters: stored,
@@ -62,13 +67,23 @@ export function SubjectsCatalogFilterScreen() {
   const levelTitle = ({ name }: CatalogOption) =>
     CatalogStudyLevels(theme).find(({ key }) => key === name)?.name ?? name;
 
+  const openResults = () => {
+    // What was just applied.
+    const applied = store.getState().catalog;
+    navigation.navigate(
+      ScreenCodes.academic.catalog.subjects,
+      { filters: applied.filters, search: applied.search, webview },
+      // The results that were filtered stay the same screen.
+      { merge: isResults },
+    );
+  };
   return (
     <FilterScreen<CatalogFilters>
       filters={stored}
       onApply={(filters) => dispatch(SubjectsCatalogActions.setSubjectsCatalogFilters(filters))}
-      openResults={() => navigation.navigate(ScreenCodes.academic.catalog.subjects, { webview })}
+      openResults={openResults}
       search={search}
-      onSearch={(text) => dispatch(SubjectsCatalogActions.setSubjectsCatalogSearch(text))}
+      onSearch={setSearch}
       searchPlaceholder={t('searchbar_catalog_placeholder')}
       loading={loadingFilters}
     >

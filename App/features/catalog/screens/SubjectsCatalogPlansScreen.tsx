@@ -7,13 +7,13 @@ import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import SubjectsCatalogActions, { optionsKey } from '../catalogSlice';
 import { OptionsList } from '../components/OptionsList';
 import type { CatalogOption } from '../SubjectsCatalogApi';
-import { useChosenLevels } from '../useChosenLevels';
+import { useNarrowing } from '../useNarrowing';
 
 /** The study plans of a branch of knowledge, or of another kind of studies. */
 export function SubjectsCatalogPlansScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { type, subtype, webview } = useParameters<'CATALOG_PLANS'>();
+  const { type, subtype, search, webview } = useParameters<'CATALOG_PLANS'>();
   const { studyPlans, loadingStudyPlans, isPlansServiceError, studyPlansHasMorePages } = useSlice(
     'catalog',
     'studyPlans',
@@ -21,7 +21,7 @@ export function SubjectsCatalogPlansScreen() {
     'isPlansServiceError',
     'studyPlansHasMorePages',
   );
-  useChosenLevels({ studyLevel: type, subtype });
+  useNarrowing({ studyLevel: type, subtype });
   const pages = usePagedRequest(
     { type, subtype },
     (_question, page) => dispatch(SubjectsCatalogActions.studyPlansRequest(type, subtype, page)),
@@ -32,9 +32,11 @@ export function SubjectsCatalogPlansScreen() {
       hasMorePages: studyPlansHasMorePages,
     },
   );
-  const openSubjects = (studyPlan: CatalogOption) => {
-    dispatch(SubjectsCatalogActions.setLevelsFilters({ studyLevel: type, subtype, studyPlan }));
-    navigation.navigate(ScreenCodes.academic.catalog.subjects, { webview });
-  };
+  const openSubjects = (studyPlan: CatalogOption) =>
+    navigation.navigate(ScreenCodes.academic.catalog.subjects, {
+      filters: { studyLevel: type, subtype, studyPlan },
+      search,
+      webview,
+    });
   return <OptionsList title={t('subjects_catalog_studyplan_title')} pages={pages} onPress={openSubjects} />;
 }

@@ -2,29 +2,30 @@ import { useNavigation } from '@react-navigation/native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
-import { useMenuEntry } from '../../shared/menuEntry';
 import SubjectsCatalogActions from '../catalogSlice';
 import { CatalogHeader } from '../components/CatalogHeader';
 import { SubjectGeneralCard } from '../components/SubjectGeneralCard';
 import type { CatalogSubject } from '../SubjectsCatalogApi';
+import { useNarrowing } from '../useNarrowing';
 
 /** The subjects that the search and the filters leave. */
 export function SubjectsCatalogSubjectsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const webview = useMenuEntry();
-  const { subjects, loading, isSubjectsServiceError, lastEvaluatedKey, filters, search } = useSlice(
+  const { filters = null, search = null, webview } = useParameters<'CATALOG_SUBJECTS'>() ?? {};
+  const { subjects, loading, isSubjectsServiceError, lastEvaluatedKey } = useSlice(
     'catalog',
     'subjects',
     'loading',
     'isSubjectsServiceError',
     'lastEvaluatedKey',
-    'filters',
-    'search',
   );
+  // Its search asks for what the slice holds.
+  useNarrowing();
   const pages = usePagedRequest(
     { filters, search },
     (_question, _page, key) => dispatch(SubjectsCatalogActions.subjectsSearchRequest(key ?? undefined)),

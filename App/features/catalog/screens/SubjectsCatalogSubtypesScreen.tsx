@@ -7,7 +7,7 @@ import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import SubjectsCatalogActions, { optionsKey } from '../catalogSlice';
 import { OptionsList } from '../components/OptionsList';
 import { isDegree } from '../SubjectsCatalogApi';
-import { useChosenLevels } from '../useChosenLevels';
+import { useNarrowing } from '../useNarrowing';
 
 /** The branches of knowledge of the degrees, or what kinds of studies another level has. */
 export function SubjectsCatalogSubtypesScreen() {
@@ -21,7 +21,7 @@ export function SubjectsCatalogSubtypesScreen() {
     'isSubtypesServiceError',
     'subtypesHasMorePages',
   );
-  useChosenLevels({ studyLevel: type });
+  useNarrowing({ studyLevel: type });
   const pages = usePagedRequest(type, (level, page) => dispatch(SubjectsCatalogActions.subtypesRequest(level, page)), {
     newPage: subtypes[optionsKey(type)],
     loading: loadingSubtypes,

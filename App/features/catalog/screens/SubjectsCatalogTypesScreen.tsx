@@ -4,20 +4,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { useFocus } from '../../../ui/hooks/useFocus';
 import { Loading } from '../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
 import { useMenuEntry } from '../../shared/menuEntry';
-import SubjectsCatalogActions from '../catalogSlice';
 import { CatalogHeader } from '../components/CatalogHeader';
 import { LevelCards } from '../components/LevelCards';
-import { useChosenLevels } from '../useChosenLevels';
 import { useFiltersCatalog } from '../useFiltersCatalog';
+import { useNarrowing } from '../useNarrowing';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -43,7 +40,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 /** The beginning of the catalogue: a search, or the way through the study levels. */
 export function SubjectsCatalogTypesScreen() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
@@ -51,10 +47,7 @@ export function SubjectsCatalogTypesScreen() {
   const [isWaiting, setIsWaiting] = useState(false);
   const { filtersCatalog, loadingFilters, isLevelsServiceError } = useFiltersCatalog();
 
-  useFocus((isOpening) => {
-    if (isOpening) dispatch(SubjectsCatalogActions.setSubjectsCatalogFilters());
-  });
-  useChosenLevels({});
+  useNarrowing();
 
   const levels = filtersCatalog?.study_levels ?? [];
   const isOnline = isConnected || levels.length > 0;
