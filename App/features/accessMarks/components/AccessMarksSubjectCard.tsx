@@ -23,7 +23,7 @@ export function AccessMarksSubjectCard({ data }: { data: AccessSubjectMark }) {
     { label: t('access_marks_subjects_verified'), mark: data.calificacion_verificada },
     { label: t('access_marks_subjects_revised'), mark: data.calificacion_revisiones },
     { label: t('access_marks_subjects_revised'), mark: data.calificacion_2revision },
-  ].filter(({ mark }) => mark !== '');
+  ].filter(({ mark }) => mark || mark === 0);
   return (
     <Card testID="SubjectCard">
       <Text style={styles.name} accessibilityRole="header">
