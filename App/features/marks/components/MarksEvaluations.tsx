@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -14,10 +14,10 @@ interface MarksEvaluationsProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    content: { alignItems: 'center', flexShrink: 1 },
+    content: { alignItems: 'center' },
     title: { ...fonts.bold, color: colors.general_1, textAlign: 'center', marginTop: dimensions.margin_m },
     subtitle: { ...fonts.regular, color: colors.general_2, textAlign: 'center', marginTop: dimensions.margin_s },
-    list: { alignSelf: 'stretch', flexGrow: 0, marginVertical: dimensions.margin_m },
+    list: { alignSelf: 'stretch', marginVertical: dimensions.margin_m },
     survey: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -41,7 +41,8 @@ export function MarksEvaluations({ evaluations, close }: MarksEvaluationsProps) 
         {t('marks_evaluations_modal_title')}
       </Text>
       <Text style={styles.subtitle}>{t('marks_evaluations_modal_subtitle')}</Text>
-      <ScrollView style={styles.list}>
+      {/* The sheet scrolls: a list that did so too would take its swipes. */}
+      <View style={styles.list}>
         {evaluations.map(({ nombre_profesor, url_evaluacion }, index) => (
           <View key={index} style={styles.survey}>
             <Text style={styles.teacher}>{nombre_profesor}</Text>
@@ -50,7 +51,7 @@ export function MarksEvaluations({ evaluations, close }: MarksEvaluationsProps) 
             )}
           </View>
         ))}
-      </ScrollView>
+      </View>
       <Button label={t('marks_evaluations_modal_later')} onPress={close} />
     </View>
   );
