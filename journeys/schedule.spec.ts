@@ -24,6 +24,8 @@ test("a student goes from today's classes to a week of next month", async ({ ope
   await expect(page.getByTestId('ScheduleWidget')).toContainText('09:00 - 10:30Classroom 2.3Genetics');
   await button(page, 'Timetable').click();
   await expect(card(page, 'Ecology')).toContainText('Jordi Prat Soler');
+  // Its plan is found on a later page of the subjects.
+  await expect(card(page, 'Zoology')).toContainText('Subject detail');
   const download = page.waitForEvent('download');
   await button(page, 'Add').first().click();
   const entry = await readFile(await (await download).path(), 'utf8');

@@ -1,18 +1,14 @@
 import { API } from '../../core/api/API';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
-import type { StudyPlan } from '../shared/academic/AcademicApi';
-import { type AcademicSubject, BY_SUBJECT_NAME, SUBJECT_NUMBERS, type SubjectGroup } from '../shared/academic/subject';
+import { AcademicApi, type StudyPlan } from '../shared/academic/AcademicApi';
+import { type AcademicSubject, SUBJECT_NUMBERS, type SubjectGroup } from '../shared/academic/subject';
 import { TeachersApi } from '../shared/academic/TeachersApi';
 import type { PagedResponse } from '../shared/answerWith';
 
 type PlanCode = StudyPlan['codigo_programa'];
 
 export const SubjectsApi = {
-  getSubjectsApi: (program_code: PlanCode, academic_period: string, page = 0) =>
-    API.get<PagedResponse<AcademicSubject>>('/ac/enrolment/enrolledsubjects', {
-      queryParams: { program_code, academic_period, language: getCurrentLanguage(), page, query: BY_SUBJECT_NAME },
-      numbers: SUBJECT_NUMBERS,
-    }),
+  getSubjectsApi: AcademicApi.getSubjectsApi,
 
   getTeacherSubjectsApi: TeachersApi.getTeacherSubjectsApi,
 

@@ -76,16 +76,15 @@ test('the home screen has the last period of each plan; only when nothing is lef
     [LIST]: { items },
   });
   const shown = async () => {
-    const { widgetSubjects, isWidgetServiceError, loadingWidget } = (await ask(widgetSubjectsRequest())).subjects;
-    return { widgetSubjects, isWidgetServiceError, loadingWidget };
+    const { widgetSubjects, isWidgetServiceError } = (await ask(widgetSubjectsRequest())).subjects;
+    return { widgetSubjects, isWidgetServiceError };
   };
   expect(await shown()).toEqual({
     widgetSubjects: [{ codigo_programa: '501', period: '2023', subjects: items }],
     isWidgetServiceError: false,
-    loadingWidget: false,
   });
   answers[LIST] = { items: [] };
-  expect(await shown()).toEqual({ widgetSubjects: null, isWidgetServiceError: true, loadingWidget: false });
+  expect(await shown()).toEqual({ widgetSubjects: null, isWidgetServiceError: true });
   answers[PERIODS] = { items: [] };
-  expect(await shown()).toEqual({ widgetSubjects: [], isWidgetServiceError: false, loadingWidget: false });
+  expect(await shown()).toEqual({ widgetSubjects: [], isWidgetServiceError: false });
 });

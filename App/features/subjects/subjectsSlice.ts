@@ -36,7 +36,6 @@ export interface SubjectsState {
   /** A page is loading. */
   loading: boolean;
   loadingDetail: boolean;
-  loadingWidget: boolean;
 }
 
 declare module '../../core/store/StoreState' {
@@ -59,7 +58,6 @@ const INITIAL_STATE: SubjectsState = {
   isWidgetServiceError: false,
   loading: false,
   loadingDetail: false,
-  loadingWidget: false,
 };
 
 export const subjectsSlice = defineSlice(
@@ -107,9 +105,9 @@ export const subjectsSlice = defineSlice(
     }),
     subjectsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
     subjectsDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
-    widgetSubjectsRequest: () => ({ loadingWidget: true, isWidgetServiceError: false }),
-    widgetSubjectsSuccess: (_state, { subjects }) => ({ widgetSubjects: subjects, loadingWidget: false }),
-    widgetSubjectsFailure: () => ({ widgetSubjects: null, loadingWidget: false, isWidgetServiceError: true }),
+    widgetSubjectsRequest: () => ({ isWidgetServiceError: false }),
+    widgetSubjectsSuccess: (_state, { subjects }) => ({ widgetSubjects: subjects }),
+    widgetSubjectsFailure: () => ({ widgetSubjects: null, isWidgetServiceError: true }),
   },
 );
 

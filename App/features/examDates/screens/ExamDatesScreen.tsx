@@ -69,7 +69,9 @@ export function ExamDatesScreen() {
           />
         </>
       }
-      renderItem={(exam) => <AgendaRow day={exam.fecha_completa_examen} showWeekDay={false} showMonth data={exam} />}
+      renderItem={(exam) => (
+        <AgendaRow day={exam.fecha_completa_examen} showWeekDay={false} showMonth data={exam} studyPlan={null} />
+      )}
       emptyMessage={<ErrorMessage />}
     />
   );

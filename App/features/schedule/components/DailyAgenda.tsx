@@ -18,8 +18,8 @@ const NO_SLOTS: AgendaDays[string] = [];
 /** The slots of a day. */
 export function DailyAgenda({ agenda, calendar }: AgendaViewProps) {
   const { dimensions } = useTheme().theme;
-  const planOf = usePlanOfSubject();
   const { selectedDay } = calendar;
+  const planOf = usePlanOfSubject(selectedDay);
   return (
     <VirtualList
       rows={agenda.days[selectedDay] ?? NO_SLOTS}

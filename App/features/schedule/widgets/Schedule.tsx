@@ -58,7 +58,7 @@ export function Schedule({ navigation }: WidgetProps) {
           <LeftBorderCard standOutCard borderColor={colors.secondary} style={styles.card} contentStyle={styles.content}>
             {slot ? (
               <>
-                {!!slot.fin && <IconTextItem icon={images.clock} text={describeHours(slot, zone)} />}
+                <IconTextItem icon={images.clock} text={describeHours(slot, zone)} />
                 {!!slot.nombre_lugar && <IconTextItem icon={images.whiteboard} text={slot.nombre_lugar} />}
                 <Text style={styles.subject}>{slot.nombre_asignatura}</Text>
                 {isTeacher && (

@@ -2,6 +2,7 @@ import { API } from '../../../core/api/API';
 import { getCurrentLanguage } from '../../../core/i18n/Translator';
 import type { PagedResponse } from '../answerWith';
 import { lookupAt } from '../lookups/lookups';
+import { type AcademicSubject, BY_SUBJECT_NAME, SUBJECT_NUMBERS } from './subject';
 
 /** One of the person's study plans. */
 export interface StudyPlan {
@@ -32,6 +33,13 @@ export const AcademicApi = {
   getAcademicPeriodApi: (program_code?: StudyPlan['codigo_programa']) =>
     API.get<PagedResponse<PeriodRecord>>('/ac/utilities/academicperiodsenrollment', {
       queryParams: { program_code, language: getCurrentLanguage() },
+    }),
+
+  /** What the signed-in student is enrolled in. */
+  getSubjectsApi: (program_code: StudyPlan['codigo_programa'], academic_period: string, page = 0) =>
+    API.get<PagedResponse<AcademicSubject>>('/ac/enrolment/enrolledsubjects', {
+      queryParams: { program_code, academic_period, language: getCurrentLanguage(), page, query: BY_SUBJECT_NAME },
+      numbers: SUBJECT_NUMBERS,
     }),
 
   getPeriodsTeacherApi: () =>

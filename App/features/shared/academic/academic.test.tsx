@@ -59,6 +59,28 @@ test('periods of another plan are never shown as those of this one', async () =>
   expect(await periods('502')).toEqual(['502', undefined]);
 });
 
+test('the plan of each subject is found on all pages of all plans, and what is missing is found later', async () => {
+  const pages: Record<string, unknown> = {
+    '501 0': { items: [{ codigo_asignatura: 1 }], hasMore: true },
+    '501 1': { items: [{ codigo_asignatura: 2 }] },
+    '502 0': null,
+  };
+  const { ask } = await openFeatures([academic, notifications], {
+    [PLANS]: { items: [{ codigo_programa: '501' }, { codigo_programa: '502' }] },
+    '/notif/topics/createtopic': {},
+    [PERIODS_OF_PLAN]: { items: [{ periodo_academico: 2024 }] },
+    '/ac/enrolment/enrolledsubjects': ({ queryParams }: { queryParams: { program_code: string; page: number } }) =>
+      pages[`${queryParams.program_code} ${queryParams.page}`],
+  });
+  const found = async () => {
+    const { academic: state } = await ask(ConfigAcademicActions.subjectPlansRequest());
+    return [state.subjectPlans, state.isSubjectPlansServiceError, state.loadingSubjectPlans];
+  };
+  expect(await found()).toEqual([{ 1: '501', 2: '501' }, true, false]);
+  pages['502 0'] = { items: [{ codigo_asignatura: 2 }, { codigo_asignatura: 3 }] };
+  expect(await found()).toEqual([{ 1: '501', 2: '501', 3: '502' }, false, false]);
+});
+
 test('a screen keeps the periods of its plan when another one asks for those of its own', async () => {
   const { store, calls, ask } = await openFeatures([academic], {
     [PERIODS_OF_PLAN]: ({ queryParams }: { queryParams: { program_code: string } }) => ({

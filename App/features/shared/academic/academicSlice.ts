@@ -9,6 +9,9 @@ const lookups = lookupLists<{ languages: LanguageRecord }>()({ languages: ['lang
 
 type Lookups = typeof lookups.INITIAL_STATE;
 
+/** By the code of a subject the plan in which the student has it. */
+export type SubjectPlans = Readonly<Record<string, StudyPlan['codigo_programa']>>;
+
 export interface AcademicState extends Lookups {
   /** Plans, periods or courses are loading. */
   loading: boolean;
@@ -20,6 +23,11 @@ export interface AcademicState extends Lookups {
   periodsPlan: StudyPlan['codigo_programa'] | null;
   periodsTeacher: AcademicPeriod[] | null;
   studyPlans: StudyPlan[] | null;
+  /** As far as they could be had; null until then. */
+  subjectPlans: SubjectPlans | null;
+  loadingSubjectPlans: boolean;
+  /** Some are missing. */
+  isSubjectPlansServiceError: boolean;
   isPlanServiceError: boolean;
   isStudentPeriodsServiceError: boolean;
   isTeacherPeriodsServiceError: boolean;
@@ -40,6 +48,9 @@ const INITIAL_STATE: AcademicState = {
   periodsPlan: null,
   periodsTeacher: null,
   studyPlans: null,
+  subjectPlans: null,
+  loadingSubjectPlans: false,
+  isSubjectPlansServiceError: false,
   isPlanServiceError: false,
   isStudentPeriodsServiceError: false,
   isTeacherPeriodsServiceError: false,
@@ -53,6 +64,9 @@ export const academicSlice = defineSlice(
     configAcademicRequest: () => ({}),
     configAcademicSuccess: (studyPlans: StudyPlan[]) => ({ studyPlans }),
     configAcademicFailure: (error: string) => ({ error }),
+    subjectPlansRequest: () => ({}),
+    subjectPlansSuccess: (subjectPlans: SubjectPlans, isWhole: boolean) => ({ subjectPlans, isWhole }),
+    subjectPlansFailure: (error: string) => ({ error }),
     periodsStudentRequest: (studyPlan?: StudyPlan['codigo_programa']) => ({ studyPlan }),
     periodsStudentSuccess: (periodsStudent: AcademicPeriod[]) => ({ periodsStudent }),
     periodsStudentFailure: (error: string) => ({ error }),
@@ -68,6 +82,13 @@ export const academicSlice = defineSlice(
     configAcademicRequest: () => ({ loading: true, loadingPlans: true, isPlanServiceError: false }),
     configAcademicSuccess: (_state, { studyPlans }) => ({ studyPlans, loading: false, loadingPlans: false }),
     configAcademicFailure: () => ({ studyPlans: null, loading: false, loadingPlans: false, isPlanServiceError: true }),
+    subjectPlansRequest: () => ({ loadingSubjectPlans: true, isSubjectPlansServiceError: false }),
+    subjectPlansSuccess: (state, { subjectPlans, isWhole }) => ({
+      subjectPlans: { ...state.subjectPlans, ...subjectPlans },
+      loadingSubjectPlans: false,
+      isSubjectPlansServiceError: !isWhole,
+    }),
+    subjectPlansFailure: () => ({ loadingSubjectPlans: false, isSubjectPlansServiceError: true }),
     periodsStudentRequest: (state, { studyPlan = null }) => ({
       periodsStudent: state.periodsPlan === studyPlan ? state.periodsStudent : null,
       periodsPlan: studyPlan,

@@ -4,7 +4,7 @@ import { TopicPrefixes } from '../../../core/notifications/NotificationsApi';
 import { renewTopics } from '../../../core/notifications/renewTopics';
 import type { StoreState } from '../../../core/store/StoreState';
 import { infoLog, serviceErrorLog } from '../../../core/Utils';
-import { answerWith, fetchPage, type PagedResponse, readItems } from '../answerWith';
+import { answerWith, fetchAllPages, fetchPage, type PagedResponse, readItems } from '../answerWith';
 import { fetchLookup } from '../lookups/lookups';
 import { toTags } from '../toTags';
 import type { AcademicApi, PeriodRecord, StudyPlan } from './AcademicApi';
@@ -89,25 +89,48 @@ function* getWidgetPeriod(getPeriods: GetPeriods, { codigo_programa }: StudyPlan
   return period?.periodo_academico ? String(period.periodo_academico) : undefined;
 }
 
-/**
- * What a home widget shows of all study plans, in their order; `fetchItems` gives what it shows of one plan. A plan whose
- * calls fail is left out, but when nothing else is left to show, the whole has failed.
- */
-export function* fetchWidgetPlans<Item>(
+/** What there is in the last period of all study plans, in their order. A plan whose calls fail is left out. */
+function* fetchLastPeriods<Item>(
   getPeriods: GetPeriods,
-  fetchItems: (plan: StudyPlan, period: string) => Promise<Item[]>,
-): SagaGenerator<Item[]> {
+  fetchItems: (plan: StudyPlan, period: string) => SagaGenerator<Item[]>,
+) {
   const items: Item[] = [];
   const failures: unknown[] = [];
   for (const plan of yield* getWidgetStudyPlans()) {
     try {
       const period = yield* getWidgetPeriod(getPeriods, plan);
-      if (period) items.push(...(yield* call(fetchItems, plan, period)));
+      if (period) items.push(...(yield* fetchItems(plan, period)));
     } catch (error) {
       serviceErrorLog(error);
       failures.push(error);
     }
   }
+  return { items, failures };
+}
+
+/**
+ * What a home widget shows of all study plans; `fetchItems` gives what it shows of one. When a plan has failed and nothing
+ * else is left to show, the whole has.
+ */
+export function* fetchWidgetPlans<Item>(
+  getPeriods: GetPeriods,
+  fetchItems: (plan: StudyPlan, period: string) => Promise<Item[]>,
+): SagaGenerator<Item[]> {
+  const { items, failures } = yield* fetchLastPeriods(getPeriods, (...question) => call(fetchItems, ...question));
   if (failures.length > 0 && items.length === 0) throw failures[0];
   return items;
 }
+
+/** Finds the plan of each subject that the student has now. */
+export const getSubjectPlans = (api: Api) =>
+  answerWith(ConfigAcademicActions.subjectPlansFailure, function* () {
+    const { items, failures } = yield* fetchLastPeriods(api.getAcademicPeriodApi, function* (plan, period) {
+      const subjects = yield* fetchAllPages(
+        (page) => api.getSubjectsApi(plan.codigo_programa, period, page),
+        'Wrong data received after subjects api call',
+      );
+      return subjects.map(({ codigo_asignatura }) => [codigo_asignatura, plan.codigo_programa] as const);
+    });
+    // A subject of several plans counts for the first.
+    return ConfigAcademicActions.subjectPlansSuccess(Object.fromEntries(items.reverse()), failures.length === 0);
+  });

@@ -9,6 +9,7 @@ export const academic: StoreFeature = {
   slices: [academicSlice],
   bindings: [
     latest(ConfigAcademicTypes.CONFIG_ACADEMIC_REQUEST, workflows.getStudyPlans, AcademicApi),
+    latest(ConfigAcademicTypes.SUBJECT_PLANS_REQUEST, workflows.getSubjectPlans, AcademicApi),
     latest(ConfigAcademicTypes.PERIODS_STUDENT_REQUEST, workflows.getPeriodsStudent, AcademicApi),
     latest(ConfigAcademicTypes.PERIODS_TEACHER_REQUEST, workflows.getPeriodsTeacher, AcademicApi),
     latest(ConfigAcademicTypes.LANGUAGES_REQUEST, workflows.getLanguages, AcademicApi),

@@ -10,13 +10,13 @@ import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
 import { SubjectTitle } from '../academic/SubjectTitle';
 import { describeGroup } from '../academic/subject';
 import { joinTexts } from '../event/eventDates';
-import { AgendaCardButtons } from './AgendaCardButtons';
+import { AgendaCardButtons, type AgendaCardButtonsProps } from './AgendaCardButtons';
 import { type AgendaEvent, describeHours, type ExamEntry, isTaught } from './AgendaEntry';
 
 export interface AgendaCardProps {
   /** A slot of the timetable or an exam. */
   data: AgendaEvent & ExamEntry;
-  studyPlan?: string | number;
+  studyPlan: AgendaCardButtonsProps['studyPlan'];
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -30,7 +30,7 @@ export function AgendaCard({ data, studyPlan }: AgendaCardProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const hours = data.fin && describeHours(data, zone);
+  const hours = describeHours(data, zone);
   const group = describeGroup({
     identificador_grupo: data.identificador_grupo || data.codigo_grupo,
     nombre_grupo: data.nombre_grupo || data.descripcion_grupo,

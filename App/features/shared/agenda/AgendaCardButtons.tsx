@@ -14,10 +14,10 @@ import { ButtonPlaceholder } from '../../../ui/placeholders/ButtonPlaceholder';
 import { usePlace } from '../additions/usePlace';
 import { type AgendaEvent, type ExamEntry, groupParameters, isTaught } from './AgendaEntry';
 
-interface AgendaCardButtonsProps {
+export interface AgendaCardButtonsProps {
   data: AgendaEvent & ExamEntry;
-  /** The plan in which the person is enrolled in the subject. */
-  studyPlan?: string | number;
+  /** The plan in which the person is enrolled in the subject: undefined while it is on its way, and null when there is none. */
+  studyPlan: string | number | null | undefined;
 }
 
 const { studentSubjects, assistControl } = ScreenCodes.academic;
@@ -55,6 +55,7 @@ export function AgendaCardButtons({ data, studyPlan }: AgendaCardButtonsProps) {
         />
         <MapButton {...look} data={place} navigation={navigation} showLabel />
         {place === undefined && <ButtonPlaceholder hasLabel style={styles.button} />}
+        {!isTeacher && studyPlan === undefined && <ButtonPlaceholder hasLabel style={styles.button} />}
         {!isTeacher && studyPlan && periodId && subjectCode && (
           <Button
             {...look}

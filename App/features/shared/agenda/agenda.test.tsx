@@ -29,7 +29,7 @@ test.each([
   ['taught', taught, ['AC_ROLL_CALL'], ['09:00 - 10:30', 'Add', 'Map', 'Roll call']],
   ['taught without roll calls', taught, ['STUDENTS_DTL'], ['09:00 - 10:30', 'Add', 'Map', 'My students']],
   ['taught to no group', { ...taught, codigo_grupo: null }, ['AC_ROLL_CALL'], ['09:00 - 10:30', 'Add', 'Map']],
-  ['without an end or a place', { ...taught, fin: null, identificador_edificio: null }, [], ['Add']],
+  ['without an end or a place', { ...taught, fin: null, identificador_edificio: null }, [], ['09:00', 'Add']],
   ['an exam', exam, [], ['10:00', 'Add']],
 ])('what a card tells and offers: %s', async (_name, data, availableScreens, expected) => {
   const { store } = await openFeatures([{ slices: [userSlice], bindings: [] }, menu, additions]);
