@@ -119,6 +119,36 @@ test('subjects are found by name and by filters, whichever screen one searches f
   await expect(subject(page, 'Academic English')).toHaveCount(1);
 });
 
+test('a list that is stepped back to has its own search and filters', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  const field = page.getByPlaceholder('Search by name').filter({ visible: true });
+  await openEntry(page, 'Academic', 'Subjects catalogue');
+  await search(page, 'zoo');
+  await expect(subject(page, 'Zoology')).toBeVisible();
+  await button(page, 'filter search').click();
+  await page.getByLabel('Credits').filter({ visible: true }).fill('9');
+  await button(page, 'Apply filters').click();
+  await subject(page, 'Zoology').click();
+  await expect(words(page, 'Prerequisites')).toBeVisible();
+
+  await openEntry(page, 'Academic', 'Subjects catalogue');
+  await search(page, 'gen');
+  await expect(subject(page, 'Genetics')).toBeVisible();
+  await expect(async () => {
+    await page.goBack();
+    await expect(words(page, 'Prerequisites')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await button(page, 'back').click();
+  await expect(field).toHaveValue('zoo');
+  await expect(subject(page, 'Zoology')).toBeVisible();
+  await button(page, 'filter search').click();
+  await expect(page.getByLabel('Credits').filter({ visible: true })).toHaveValue('9');
+  await field.fill('bot');
+  await button(page, 'back').click();
+  await expect(subject(page, 'Botany')).toBeVisible();
+  await expect(subject(page, 'Zoology')).toBeHidden();
+});
+
 test('failures and lost connections are told on each step, and are over when one comes back', async ({
   openAs,
   university,
