@@ -146,7 +146,6 @@ test('the subjects survive failures, slow answers and lost connections', async (
   await subject(page, 'Ecology').click();
   await expect(page.getByText(/^You are offline/)).toBeVisible();
   await context.setOffline(false);
-  await button(page, 'Ok').click();
   await expect(group(page, 'Group 1 - Mornings')).toBeVisible();
   await button(page, 'back').click();
 
