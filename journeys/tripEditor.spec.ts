@@ -109,7 +109,7 @@ test('an employee plans a trip to a proposed town, one found in Spain and one ab
 test('a trip whose times name no zone keeps them when only its summary is changed', async ({ openAs }) => {
   const page = await openAs('tomas.herrero');
   const edit = async (summary: string) => {
-    await page.getByText(summary).filter({ visible: true }).click();
+    await button(page, new RegExp(summary)).click();
     await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Service commissions' }).click();
     const times = [/ - 07:45$/, / - 10:30$/, / - 12:00$/, / - 14:00$/];
     await expect(button(page, /^Selector of Date and time/)).toHaveText(times);
