@@ -11,7 +11,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const save = (page: Page) => button(page, 'Save').click();
 
 async function chooseType(page: Page, leave: string) {
-  await page.getByText('Absence type').filter({ visible: true }).click();
+  await page.getByText('Absence type', { exact: true }).filter({ visible: true }).click();
   await page.getByText(leave, { exact: true }).last().click();
 }
 
@@ -29,13 +29,13 @@ test('an employee files two days of leave with a document, then some hours, and 
 }) => {
   const page = await openAs('tomas.herrero');
   await openEntry(page, 'Staff', 'Absences');
-  await expect(summary(page, 'Christmas closure')).toContainText('7 Approved');
+  await expect(summary(page, 'Christmas closure')).toContainText('5 Approved');
   await page.getByText('Consultation of absences by period').click();
   await chooseType(page, 'Personal matters');
   await expect(requests(page)).toHaveCount(1);
 
   await page.getByText('New absence request').filter({ visible: true }).click();
-  await expect(page.getByText('You selected 7 days')).toBeVisible();
+  await expect(page.getByText('You selected 5 days')).toBeVisible();
   await chooseType(page, 'Personal matters');
   await expect(page.getByText('6 Available, 5 Remaining')).toBeVisible();
   const reason = page.getByLabel('Reason for the request');
@@ -83,6 +83,8 @@ test('an employee files two days of leave with a document, then some hours, and 
   await page.goBack();
   await summary(page, 'Personal matters').scrollIntoViewIfNeeded();
   await expect(summary(page, 'Personal matters')).toContainText('2 Requested');
+  await summary(page, 'Personal matters').click();
+  await expect(requests(page).first()).toContainText('2d requested');
 });
 
 test('what cannot be had is told as a failure, and nothing typed is lost meanwhile', async ({ openAs, university }) => {
@@ -109,6 +111,10 @@ test('what cannot be had is told as a failure, and nothing typed is lost meanwhi
   await expect(requests(page).first()).toBeVisible();
   await openEntry(page, 'Staff', 'Absences');
   await page.getByText('New absence request').filter({ visible: true }).click();
+  await page.getByLabel('Number of days').fill('5');
+  await chooseType(page, 'Medical appointment');
+  await chooseType(page, 'Holidays');
+  await expect(page.getByLabel('Number of days')).toHaveValue('');
   await page.getByLabel('Number of days').fill('3');
   await expect(page.getByLabel('You selected 3 days')).toHaveValue('3');
   await chooseDay(page, 'From', 20);
@@ -119,4 +125,6 @@ test('what cannot be had is told as a failure, and nothing typed is lost meanwhi
   await university.faults([]);
   await save(page);
   await expect(page.getByText('We have received your request')).toBeVisible();
+  await chooseDay(page, 'To', 22);
+  await expect(page.getByText(/^You selected \d days?$/)).toBeVisible();
 });

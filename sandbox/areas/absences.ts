@@ -32,8 +32,8 @@ const LEAVES: Leave[] = [
     dias_habiles: 'true',
     tiene_fecha_fijo: 'true',
     fecha_fijo_desde: start(`${YEAR}-12-24`),
-    fecha_fijo_hasta: start(`${YEAR}-12-31`),
-    limit: 7,
+    fecha_fijo_hasta: start(`${YEAR}-12-30`),
+    limit: 5,
   },
   {
     id_ausencia: 'VACACION',
@@ -86,18 +86,19 @@ interface Filed extends AbsenceRequest {
   to: string;
 }
 
-/** Sundays are free; Saturdays aren't, so that no test depends on the day on which it runs. */
+/** Weekends are free, and the first Monday of each month. */
 function workingDays(from: string, to: string): number {
   const days = dayjs(to).diff(from, 'day') + 1;
-  return Array.from({ length: Math.max(0, days) }, (_day, index) => dayjs(from).add(index, 'day').day()).filter(Boolean)
-    .length;
+  return Array.from({ length: Math.max(0, days) }, (_day, index) => dayjs(from).add(index, 'day')).filter(
+    (date) => ![0, 6].includes(date.day()) && !(date.day() === 1 && date.date() <= 7),
+  ).length;
 }
 
 type Row = [leave: string, from: string, to: string, days: number, estado: string, duracion?: string | null];
 
 /** What everybody has asked for before, on none of the days from the 17th to the 23rd; more than a page of holidays. */
 const FORMER: Row[] = [
-  ['CIE_NAV', `${YEAR}-12-24`, `${YEAR}-12-31`, 7, APPROVED],
+  ['CIE_NAV', `${YEAR}-12-24`, `${YEAR}-12-30`, 5, APPROVED],
   ['VACACION', `${YEAR}-08-03`, `${YEAR}-08-14`, 10, APPROVED],
   ['VACACION', `${YEAR}-04-06`, `${YEAR}-04-07`, 2, APPROVED],
   ['VACACION', `${YEAR}-03-02`, `${YEAR}-03-02`, 1, APPROVED],

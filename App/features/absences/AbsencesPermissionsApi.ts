@@ -130,7 +130,8 @@ export const AbsencesPermissionsApi = {
     }),
 
   getDurationDays: ({ collective, typeId, period, startDate, endDate }: AbsenceDays, zone: ZoneName) =>
-    API.get<{ numero?: Code | null }>('/rrhh/license/daysrequested', {
+    API.get<{ numero?: number | null }>('/rrhh/license/daysrequested', {
+      numbers: ['numero'],
       queryParams: {
         language: getCurrentLanguage(),
         collective_code: collective,

@@ -144,13 +144,15 @@ test('what was filled in is there again after a refusal, and a request begun mea
   expect(getReasons()).toEqual([]);
 });
 
-test('no days at all are a failure of the service that counts them', async () => {
+test('free days count as none, and without a number the count has failed', async () => {
   const { ask, answers } = await open({ [DAYS]: { numero: '3' } });
   const request = AbsencesPermissionsActions.absenceDurationDaysRequest({
     startDate: '2025-03-07',
     endDate: '2025-03-09',
   });
   expect((await ask(request)).absencesPermissions.durationDays.newPage).toEqual(['3']);
+  answers[DAYS] = { numero: 0 };
+  expect((await ask(request)).absencesPermissions.durationDays.newPage).toEqual(['0']);
   answers[DAYS] = { numero: '' };
   expect((await ask(request)).absencesPermissions.durationDays).toMatchObject({ newPage: null, isServiceError: true });
 });

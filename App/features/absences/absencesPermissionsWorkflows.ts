@@ -71,13 +71,12 @@ export const getAbsencesTypeSummary = (api: Api, { collective, absenceType }: Ac
     );
   });
 
-/** No days at all are no answer: the person has to count them. */
+/** Free days count as none; without a number the person has to count them. */
 export const getAbsenceDurationDays = (api: Api, { days }: ActionFor<'absenceDurationDaysRequest'>) =>
   answerWith(AbsencesPermissionsActions.absenceDurationDaysFailure, function* () {
     const { data } = yield* call(api.getDurationDays, days, yield* personsZone());
-    const number = data?.numero;
-    if (!Number(number)) throw new Error(wrongData(' and permissions duration days'));
-    return AbsencesPermissionsActions.absenceDurationDaysSuccess([String(number)]);
+    if (typeof data?.numero !== 'number') throw new Error(wrongData(' and permissions duration days'));
+    return AbsencesPermissionsActions.absenceDurationDaysSuccess([String(data.numero)]);
   });
 
 /** One row for each year of each type. */

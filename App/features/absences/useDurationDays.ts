@@ -15,20 +15,21 @@ interface Request extends Pick<AbsenceDays, 'collective' | 'period'> {
 }
 
 /**
- * How many days a request takes. Some types are counted by the back end, which is tried out once beforehand: when it
- * can't count, or the university wants it so, the person types the number.
+ * How many days a request takes. Some types are counted by the back end, which is tried out once beforehand: while it
+ * can't count, or when the university wants it so, the person types the number.
  */
 export function useDurationDays({ collective, period, type, dates, isLoading }: Request) {
   const dispatch = useAppDispatch();
   const { durationDays } = useSlice('absencesPermissions', 'durationDays');
   const isWanted = useAppSelector(({ config }) => !!config.appConfig?.absences?.useAbsencesDurationInput);
+  /** How its last count ended. */
   const [service, setService] = useState<'untried' | 'counts' | 'fails'>('untried');
-  const isTyped = isWanted || service === 'fails';
   const days = countDays(type, dates);
+  const hasFailed = !isWanted && service === 'fails' && typeof days !== 'number';
 
   const of = { collective, typeId: type?.id_ausencia };
   const getQuestion = () => {
-    if (isTyped || isLoading) return null;
+    if (isWanted || isLoading) return null;
     if (service === 'untried' && period) {
       const startDate = today();
       return { ...of, isTrial: true, startDate, endDate: dayjs(startDate).add(1, 'day').format(DAY_FORMAT) };
@@ -43,9 +44,15 @@ export function useDurationDays({ collective, period, type, dates, isLoading }: 
       dispatch(AbsencesPermissionsActions.absenceDurationDaysRequest({ ...of, period, startDate, endDate })),
     durationDays,
   );
-  if (question && answer.message === 'failed') setService('fails');
-  else if (question && 'isTrial' in question && answer.isAnswered) setService('counts');
+  const outcome = answer.isAnswered ? 'counts' : answer.message === 'failed' && 'fails';
+  if (question && outcome && outcome !== service) setService(outcome);
 
   const counted = days === 'service' ? (answer.isAnswered ? answer.newPage[0] : undefined) : days;
-  return { isWanted, isTyped, counted: counted === undefined ? '' : String(counted), isLoading: answer.isLoading };
+  return {
+    isWanted,
+    isTyped: isWanted || hasFailed,
+    hasFailed,
+    counted: counted === undefined ? '' : String(counted),
+    isLoading: answer.isLoading,
+  };
 }

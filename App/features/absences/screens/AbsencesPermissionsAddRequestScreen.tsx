@@ -76,19 +76,20 @@ export function AbsencesPermissionsAddRequestScreen() {
   if (filled.type !== type) {
     // The first type is there by itself.
     if (filled.type) setIsOwn(true);
-    setFilled({ ...filled, type, dates: datesOf(type, zone), time: undefined });
+    setFilled({ ...filled, type, period: undefined, dates: datesOf(type, zone), time: undefined, typedDays: '' });
     exercises.choosePeriod(undefined);
   }
   const { period } = exercises;
   // Until the years have come, the one that was chosen stays in the draft.
-  const kept = type === begun.type ? begun.period : undefined;
-  const draft = { ...filled, collective, period: period ?? kept };
+  const draft = { ...filled, collective, period: period ?? filled.period };
   useEffect(() => {
     if (isOwn) dispatch(AbsencesPermissionsActions.absenceDraftChanged(form, draft));
   }, [isOwn, filled, collective, period]);
 
   const days = useDurationDays({ collective, type, dates, ...exercises });
   const durationDays = days.isTyped ? typedDays : days.counted;
+  // A number that was typed for former days doesn't come back for others.
+  if (!days.isTyped && days.counted && typedDays) setFilled((last) => ({ ...last, typedDays: '' }));
 
   const request = useChange({ success: t('modal_saved') });
   const isLoading = leave.isLoading || exercises.isLoading || days.isLoading;
@@ -149,6 +150,7 @@ export function AbsencesPermissionsAddRequestScreen() {
             {isHours && <TimePicker value={time} onChange={(chosen) => fill({ time: chosen })} icon={images.watch} />}
             {days.isTyped ? (
               <FloatingLabelInputCard
+                key={`days of ${type?.id_ausencia}`}
                 label={
                   days.isWanted || !typedDays
                     ? t('absences_permissions_selected_duration_input')
@@ -156,6 +158,7 @@ export function AbsencesPermissionsAddRequestScreen() {
                 }
                 isNumeric
                 defaultValue={typedDays}
+                error={days.hasFailed && !typedDays ? t('service_error_description') : undefined}
                 onChangeInput={(text) => fill({ typedDays: text })}
               />
             ) : (

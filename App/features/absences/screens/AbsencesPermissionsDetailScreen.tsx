@@ -14,27 +14,29 @@ import { PermissionRequestCard } from '../components/PermissionRequestCard';
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ head: { margin: dimensions.margin_m } });
 
-/** A type of leave: what is left of it, and what was asked for in the earliest year that is shown. */
+/** A type of leave: what is left of it, and what was asked for since the earliest year that is shown. */
 export function AbsencesPermissionsDetailScreen() {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const { collective, absenceId, absenceName } = useParameters<'ABSENCES_DTL'>();
-  const { filteredData } = useSlice('absencesPermissions', 'filteredData');
+  const { filteredData, savedRequests } = useSlice('absencesPermissions', 'filteredData', 'savedRequests');
   const exercises = collective.ejercicios ?? [];
   const [year] = exercises.flatMap(({ ejercicio }) => Number(ejercicio) || []).sort((one, other) => one - other);
   const pages = usePagedRequest(
     {
       collective: String(collective.codigo_colectivo ?? ''),
       absenceType: absenceId,
-      ...(year && { startDate: `${year}-01-01`, endDate: `${year}-12-31` }),
+      // Leave of a year may be taken in the next one.
+      startDate: year ? `${year}-01-01` : undefined,
+      savedRequests,
     },
-    (filters) => dispatch(AbsencesPermissionsActions.absencesPermissionsFilteredDataRequest(filters)),
+    ({ savedRequests: _savedRequests, ...filters }, page) =>
+      dispatch(AbsencesPermissionsActions.absencesPermissionsFilteredDataRequest(filters, page)),
     filteredData,
   );
   return (
     <PublishedList
       {...pages}
-      hasMorePages={false}
       header={
         <>
           <ServiceHeader />

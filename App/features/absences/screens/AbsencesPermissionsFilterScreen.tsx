@@ -14,6 +14,7 @@ import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
 import { ServiceHeader } from '../../shared/menuEntry';
+import type { RequestFilters } from '../AbsencesPermissionsApi';
 import AbsencesPermissionsActions from '../absencesPermissionsSlice';
 import { AddRequestButton } from '../components/AddRequestButton';
 import { PermissionRequestCard } from '../components/PermissionRequestCard';
@@ -22,11 +23,6 @@ import { useAbsenceType } from '../useAbsenceType';
 /** Leave for which there is no number of days when its type tells whether it counts working days. */
 const WITHOUT_DURATION = 'PER_DIAN';
 
-interface Range {
-  startDate?: string | null;
-  endDate?: string | null;
-}
-
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
     filters: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s, gap: dimensions.margin_s },
@@ -34,21 +30,22 @@ const getStyles = ({ dimensions }: Theme) =>
     date: { flex: 1 },
   });
 
-/** What an employee has asked for: those of one collective and type, in this year until another range is chosen. */
+/** What an employee has asked for: those of one collective and type, since this year began until other days are chosen. */
 export function AbsencesPermissionsFilterScreen() {
   const dispatch = useAppDispatch();
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const year = now().year();
   const { filteredData, savedRequests } = useSlice('absencesPermissions', 'filteredData', 'savedRequests');
   const { collective, type, isChosen, collectiveTags, typeSelector, ...leave } = useAbsenceType();
 
-  /** What the fields show; one that was cleared leaves its end open. */
-  const [chosen, setChosen] = useState<Range>({});
-  const { startDate, endDate }: Range = { startDate: `${year}-01-01`, endDate: `${year}-12-31`, ...chosen };
-  const picker = (end: keyof Range) => ({
-    value: chosen[end],
-    onChange: (date: Dayjs | null) => setChosen({ ...chosen, [end]: date?.format(DAY_FORMAT) ?? null }),
+  /** What the fields show; an empty one leaves its end open. */
+  const [range, setRange] = useState<Pick<RequestFilters, 'startDate' | 'endDate'>>(() => ({
+    startDate: `${now().year()}-01-01`,
+  }));
+  const { startDate, endDate } = range;
+  const picker = (end: keyof typeof range) => ({
+    value: range[end],
+    onChange: (date: Dayjs | null) => setRange({ ...range, [end]: date?.format(DAY_FORMAT) }),
     showCancelButton: true,
     // The whole year has no room beside the button that clears the field.
     dateTextFormat: 'DD/MM/YY',

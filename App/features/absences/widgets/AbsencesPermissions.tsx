@@ -48,9 +48,10 @@ function CardContent({ row }: { row: AbsenceWidgetRow }) {
 export function AbsencesPermissions({ navigation, webviewScreensFlat }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const { newPage: groups, isServiceError } = useSlice('absencesPermissions', 'widgetData').widgetData;
+  const { widgetData, savedRequests } = useSlice('absencesPermissions', 'widgetData', 'savedRequests');
+  const { newPage: groups, isServiceError } = widgetData;
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
-  useWidgetRequest(() => dispatch(AbsencesPermissionsActions.widgetDataRequest()));
+  useWidgetRequest(() => dispatch(AbsencesPermissionsActions.widgetDataRequest()), String(savedRequests));
 
   return (
     <View testID="AbsencesPermissions">
