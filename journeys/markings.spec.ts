@@ -69,7 +69,11 @@ test('an employee clocks in, corrects one marking and deletes another', async ({
   await expect(cards(page)).toHaveCount(6);
 });
 
-test('nobody is led to clock in twice while the first time is not in the list', async ({ openAs, university }) => {
+test('nobody is led to clock in twice while the first time is not in the list', async ({
+  openAs,
+  university,
+  context,
+}) => {
   const page = await openAs('irene.campos');
   await expect(today(page)).toContainText('No markings found');
   await university.faults([{ path: MARKINGS, kind: 'slow', ms: 700 }]);
@@ -79,15 +83,22 @@ test('nobody is led to clock in twice while the first time is not in the list', 
   await expect(today(page).getByTestId('MarkingCard')).toHaveText([/Arrival/]);
   await university.faults([]);
 
-  // Recorded, but the answer is lost.
+  // Recorded, but the answer is lost, and no list can be had.
+  let isLost = true;
   await page.route(`**${MARKINGS}?*`, async (route) => {
-    const isSent = route.request().method() === 'POST';
-    if (isSent) await route.fetch();
-    await (isSent ? route.abort() : route.continue());
+    if (isLost && route.request().method() === 'POST') await route.fetch();
+    await (isLost ? route.abort() : route.continue());
   });
   await mark(page);
   await expect(page.getByText('Update data error')).toBeVisible();
-  await expect(today(page).getByTestId('MarkingCard')).toHaveCount(2);
+  await expect(today(page)).toContainText('This service is not available');
+  await mark(page);
+  await expect(page.getByRole('dialog')).toContainText('Your last marking may already be recorded');
+  await page.getByRole('dialog').getByText('no', { exact: true }).click();
+  isLost = false;
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(today(page).getByTestId('MarkingCard')).toHaveText([/Arrival/, /Arrival/]);
 });
 
 test.describe('far from the university', () => {

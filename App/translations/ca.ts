@@ -493,6 +493,7 @@ export const TranslationsCa: Translations = {
   map_event_detail: "Consulta el detall de l'esdeveniment",
   map_others_announcements: 'Altres sessions',
   march: 'Març',
+  markings_again_warning: 'Potser el teu últim marcatge ja està registrat. Vols tornar a fitxar?',
   markings_daily_label: 'Marcatges registrats',
   markings_date_selector_placeholder: 'Data',
   markings_delete: 'Elimina el marcatge',

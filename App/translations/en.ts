@@ -490,6 +490,7 @@ export const TranslationsEn = {
   map_event_detail: 'See event details',
   map_others_announcements: 'Others announcements',
   march: 'March',
+  markings_again_warning: 'Your last marking may already be recorded. Do you want to mark again?',
   markings_daily_label: 'Registered markings',
   markings_date_selector_placeholder: 'Date',
   markings_delete: 'Delete marking',

@@ -494,6 +494,7 @@ export const TranslationsEs: Translations = {
   map_event_detail: 'Ver detalles del evento',
   map_others_announcements: 'Otras convocatorias',
   march: 'Marzo',
+  markings_again_warning: 'Puede que tu último marcaje ya esté registrado. ¿Quieres fichar de nuevo?',
   markings_daily_label: 'Marcajes registrados',
   markings_date_selector_placeholder: 'Fecha',
   markings_delete: 'Eliminar marcaje',

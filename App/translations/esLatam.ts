@@ -24,6 +24,7 @@ export const TranslationsEsLatam: Translations = {
   help_contact: 'Correo electrónico de contacto',
   login_recover_password_email_dk: 'Correo electrónico',
   login_registration_email_dk: 'Correo electrónico',
+  markings_again_warning: 'Puede que tu último marcaje ya esté registrado. ¿Quieres marcar de nuevo?',
   markings_edit_label: 'Marcar',
   marks_empty: 'No se han encontrado calificaciones',
   marks_evaluations_modal_subtitle: 'Este curso está calificado, sólo tienes que realizar las encuestas pendientes',

@@ -103,6 +103,32 @@ test('a change counts only when the back end says so, and its words reach the pe
   expect(await add()).toEqual({ type: 'MARKINGS_ADD_FAILURE' });
 });
 
+test('a change without an answer may be recorded until a list tells, and so may one that no list has shown', async () => {
+  const { ask, store, answers } = await open({});
+  const load = async () => {
+    await ask(MarkingsActions.markingsRequest(true, '2024-05-06', '2024-05-06'));
+    return store.getState().markings.unlistedChange;
+  };
+  for (const fail of [
+    MarkingsActions.markingsAddFailure,
+    MarkingsActions.markingsEditFailure,
+    MarkingsActions.markingsDeleteFailure,
+  ]) {
+    const { changeCount } = store.getState().markings;
+    answers[MARKINGS] = { items: [] };
+    store.dispatch(fail('Too late'));
+    expect(store.getState().markings).toMatchObject({ changeCount, unlistedChange: null });
+    store.dispatch(fail());
+    expect(store.getState().markings).toMatchObject({ changeCount: changeCount + 1, unlistedChange: 'doubtful' });
+    expect(await load()).toBeNull();
+    answers[MARKINGS] = new Error('down');
+    expect(await load()).toBeNull();
+  }
+  store.dispatch(MarkingsActions.markingsAddSuccess());
+  expect(store.getState().markings.unlistedChange).toBe('recorded');
+  expect(await load()).toBe('doubtful');
+});
+
 test('a summary without lines is empty, and what is no summary is a failure', async () => {
   const { ask, answers } = await open({ '/rrhh/presence/markingsummary': {} });
   const request = MarkingsActions.markingsSummaryRequest('2024-05-06', '2024-05-06');

@@ -47,10 +47,13 @@ export interface MarkingsState {
   /** Null until they have come. */
   markingTypes: MarkingType[] | null;
   loadingTypes: boolean;
-  /** How many markings were added, changed and deleted: the lists ask anew after each one. */
+  /**
+   * How many markings were added, changed and deleted, or may have been when no answer came: the lists ask anew after
+   * each one.
+   */
   changeCount: number;
-  /** How many times adding one failed: it may be recorded all the same, and only the answer was lost. */
-  doubtCount: number;
+  /** The last of them, until a day's list shows it: "doubtful" when the person can't know whether it is recorded. */
+  unlistedChange: 'recorded' | 'doubtful' | null;
 }
 
 declare module '../../core/store/StoreState' {
@@ -72,25 +75,32 @@ const INITIAL_STATE: MarkingsState = {
   markingTypes: null,
   loadingTypes: false,
   changeCount: 0,
-  doubtCount: 0,
+  unlistedChange: null,
 };
 
 type Code = Marking['codigo_tipo_marcaje'];
 type Instant = Marking['fecha_marcaje'];
 
-const changed = ({ changeCount }: MarkingsState) => ({ changeCount: changeCount + 1 });
+const changed = ({ changeCount }: MarkingsState) =>
+  ({ changeCount: changeCount + 1, unlistedChange: 'recorded' }) as const;
+
+/** Only the back end's own words tell that nothing was changed. */
+const failed = ({ changeCount }: MarkingsState, { error }: { error?: string }) =>
+  error ? undefined : ({ changeCount: changeCount + 1, unlistedChange: 'doubtful' } as const);
 
 /** Requests run side by side. An answer counts only when no later request for the same day, or for a period, was sent. */
 function answered(
   state: MarkingsState,
   request: MarkingsRequest,
   toDay: (day: DailyMarkings) => Partial<DailyMarkings>,
+  unlistedChange: MarkingsState['unlistedChange'],
   toPeriod: Partial<MarkingsState>,
 ): Partial<MarkingsState> | undefined {
   if (!request.areDailyMarkings) return state.summaryRequest === request ? { loading: false, ...toPeriod } : undefined;
   const day = state.dailyMarkings[request.startDate];
   if (day?.request !== request) return undefined;
   return {
+    unlistedChange,
     dailyMarkings: { ...state.dailyMarkings, [request.startDate]: { ...day, loading: false, ...toDay(day) } },
   };
 }
@@ -139,6 +149,7 @@ export const markingsSlice = defineSlice(
         state,
         request,
         () => ({ markings: markings.flatMap((day) => day.markings), knownChanges: state.changeCount }),
+        null,
         { summaryMarkings: markings, hasMorePages },
       ),
     markingsFailure: (state, { request }) =>
@@ -150,6 +161,7 @@ export const markingsSlice = defineSlice(
           markings: knownChanges === state.changeCount ? markings : null,
           isServiceError: true,
         }),
+        state.unlistedChange && 'doubtful',
         { isServiceError: true },
       ),
     markingsSummaryRequest: () => ({ summary: null, loadingSummary: true, isSummaryServiceError: false }),
@@ -159,9 +171,11 @@ export const markingsSlice = defineSlice(
     markingTypesSuccess: (_state, { markingTypes }) => ({ markingTypes, loadingTypes: false }),
     markingTypesFailure: () => ({ loadingTypes: false }),
     markingsAddSuccess: changed,
-    markingsAddFailure: ({ doubtCount }) => ({ doubtCount: doubtCount + 1 }),
+    markingsAddFailure: failed,
     markingsEditSuccess: changed,
+    markingsEditFailure: failed,
     markingsDeleteSuccess: changed,
+    markingsDeleteFailure: failed,
   },
 );
 

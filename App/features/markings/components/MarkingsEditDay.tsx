@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { now } from '../../../core/clock';
 import { parseMonthWeekDate } from '../../../core/DateUtils';
@@ -15,6 +15,7 @@ import { FullButton } from '../../../ui/buttons/FullButton';
 import { Card } from '../../../ui/cards/Card';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import { useClock } from '../../../ui/hooks/useClock';
+import { DeleteModal, type DeleteModalHandle } from '../../../ui/sheets/DeleteModal';
 import type { Marking } from '../MarkingsApi';
 import { findType, useMarkingTypes } from '../useMarkingTypes';
 import { DateTimePickerButton } from './DateTimePickerButton';
@@ -86,6 +87,11 @@ export function MarkingsEditDay({
     onPressSave(chosen ? fromZone(chosen, timeZone)?.format() : unchanged, typeCode);
   };
 
+  // Pressed again, the clock would add another one.
+  const isUnsure = useAppSelector(({ markings }) => !marking && markings.unlistedChange === 'doubtful');
+  const question = useRef<DeleteModalHandle>(null);
+  const press = () => (isUnsure ? question.current?.open(t('markings_again_warning'), save) : save());
+
   const isEditable = (flag?: string | null) => !marking || flag === 'true';
   const hasPickers = isEditable(marking?.editar_fecha);
   return (
@@ -116,7 +122,7 @@ export function MarkingsEditDay({
         disabled={!isEditable(marking?.editar_tipo)}
         style={styles.field}
       />
-      <FullButton title={t('markings_edit_label')} isActive={!isSaving} onPress={save} style={styles.button} />
+      <FullButton title={t('markings_edit_label')} isActive={!isSaving} onPress={press} style={styles.button} />
       {onDelete && (
         <Button
           icon={images.trash2}
@@ -126,6 +132,7 @@ export function MarkingsEditDay({
           style={styles.delete}
         />
       )}
+      <DeleteModal ref={question} />
     </View>
   );
 }

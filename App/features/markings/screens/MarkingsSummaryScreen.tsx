@@ -14,7 +14,6 @@ import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import { Header } from '../../../ui/headers/Header';
 import { useClock } from '../../../ui/hooks/useClock';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
@@ -26,6 +25,7 @@ import { MarkingSummaryCard } from '../components/MarkingSummaryCard';
 import MarkingsActions, { type MarkingDay, type MarkingsSummary } from '../markingsSlice';
 import { defaultWeek, weeksOf } from '../periods';
 import { useMarkingTypes } from '../useMarkingTypes';
+import { useNextTry } from '../useNextTry';
 
 type PeriodKey = 'day' | 'week' | 'month';
 
@@ -91,8 +91,8 @@ export function MarkingsSummaryScreen() {
   const ranges = { day: { startDate: day, endDate: day }, week, month };
   const { startDate, endDate } = ranges[period] ?? ranges.day;
 
-  const pages = usePagedRequest<{ type: typeof type } & Period, MarkingDay | MarkingsSummary>(
-    { type, startDate, endDate },
+  const pages = usePagedRequest<{ type: typeof type; changeCount: number } & Period, MarkingDay | MarkingsSummary>(
+    { type, startDate, endDate, changeCount },
     (question, page) =>
       dispatch(
         question.type === 'markings'
@@ -108,7 +108,7 @@ export function MarkingsSummaryScreen() {
           hasMorePages: false,
         },
   );
-  useOnChange(changeCount, pages.reload);
+  useNextTry(pages.message === 'failed', pages.reload);
 
   const choosePeriod = ([key]: PeriodKey[]) => {
     if (!key) return;
