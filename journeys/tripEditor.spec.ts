@@ -88,7 +88,7 @@ test('an employee plans a trip to a proposed town, one found in Spain and one ab
 
   await button(page, /Tour of the harbours/).click();
   await expect(page.getByText('By train').filter({ visible: true })).toBeVisible();
-  await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Service commissions' }).click();
+  await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click();
   await expect(button(page, /^Selector of Date and time/)).toHaveText([
     '10/03/2027 - 09:30',
     '10/03/2027 - 12:45',
@@ -110,7 +110,7 @@ test('a trip whose times name no zone keeps them when only its summary is change
   const page = await openAs('tomas.herrero');
   const edit = async (summary: string) => {
     await button(page, new RegExp(summary)).click();
-    await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Service commissions' }).click();
+    await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click();
     const times = [/ - 07:45$/, / - 10:30$/, / - 12:00$/, / - 14:00$/];
     await expect(button(page, /^Selector of Date and time/)).toHaveText(times);
   };

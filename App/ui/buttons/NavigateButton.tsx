@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { iconByName } from '../../Assets/images';
 import { navigateWebview, type ScreenOpener } from '../../core/menu/navigateWebview';
 import { useAppSelector } from '../../core/store/hooks';
+import type { IconComponent } from '../../core/theme/icon';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Button } from './Button';
@@ -28,6 +29,9 @@ export interface NavigateButtonProps {
   navigation: ScreenOpener;
   /** More route parameters for the opened screen. */
   data?: Record<string, unknown>;
+  /** What it shows in place of the entry's icon and title, where it does something else than to open the entry. */
+  image?: IconComponent;
+  label?: string;
   normalIcon?: boolean;
   normalText?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -39,6 +43,8 @@ export function NavigateButton({
   icon,
   navigation,
   data,
+  image,
+  label,
   normalIcon,
   normalText,
   style,
@@ -54,10 +60,10 @@ export function NavigateButton({
   if (!row || !parent || !isAvailable) return null;
   return (
     <Button
-      icon={parent.iconName ? iconByName(images, parent.iconName) : undefined}
+      icon={image ?? (parent.iconName ? iconByName(images, parent.iconName) : undefined)}
       iconSize={normalIcon ? dimensions.icon_size : dimensions.icon_size_small}
       strokeWidth={normalIcon ? dimensions.icons_stroke_width : dimensions.icons_stroke_width_medium}
-      label={parent.title ?? undefined}
+      label={label ?? parent.title ?? undefined}
       labelStyle={styles.getNavigationLabel(!normalText, !normalIcon)}
       style={style}
       activeFlex={activeFlex}

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
@@ -64,12 +65,10 @@ export interface ChosenLocation {
   navigationData: LegEnd;
 }
 
-type TripTexts = Pick<CommissionInput, 'summary' | 'observations'>;
-
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
   typeof lookups.INITIAL_STATE &
   FilteredState<CommissionFilters> &
-  DraftState<TripTexts> & {
+  DraftState<CommissionInput> & {
     /** The default origin, as the back end sends it. */
     sourcesDefault: unknown;
     detail: ServiceCommission | null;
@@ -119,14 +118,20 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDetailSuccess: (detail: ServiceCommission) => ({ detail }),
     serviceCommissionsDetailFailure: (error: string) => ({ error }),
     serviceCommissionsDetailReset: () => ({}),
-    serviceCommissionsAddRequest: (commission: CommissionInput, draft?: FormDraft<TripTexts>) => ({
+    serviceCommissionsAddRequest: (commission: CommissionInput, draft?: FormDraft<CommissionInput>) => ({
       commission,
       draft,
     }),
     serviceCommissionsAddSuccess: (response?: string | null) => ({ response }),
     serviceCommissionsAddFailure: (error?: string) => ({ error }),
-    serviceCommissionsEditRequest: (commission: CommissionInput) => ({ commission }),
-    serviceCommissionsEditSuccess: (response?: string | null) => ({ response }),
+    serviceCommissionsEditRequest: (commission: CommissionInput, draft?: FormDraft<CommissionInput>) => ({
+      commission,
+      draft,
+    }),
+    serviceCommissionsEditSuccess: (response?: string | null, draft?: FormDraft<CommissionInput>) => ({
+      response,
+      draft,
+    }),
     serviceCommissionsEditFailure: (error?: string) => ({ error }),
     serviceCommissionsDeleteRequest: (commissionId: Id) => ({ commissionId }),
     serviceCommissionsDeleteSuccess: () => ({}),
@@ -141,7 +146,7 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDeleteDocumentSuccess: () => ({}),
     serviceCommissionsDeleteDocumentFailure: (error?: string) => ({ error }),
     setServiceCommissionsLocation: (chosenLocation: ChosenLocation | null) => ({ chosenLocation }),
-    setServiceCommissionsDraft: (form: string, filled: TripTexts | null) => ({ form, filled }),
+    setServiceCommissionsDraft: (form: string, filled: CommissionInput | null) => ({ form, filled }),
   },
   {
     ...lists.handlers,
@@ -162,7 +167,13 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsAddRequest: sendDraft,
     serviceCommissionsAddSuccess: countChange,
     serviceCommissionsAddFailure: takeDraftBack,
-    serviceCommissionsEditSuccess: countChange,
+    serviceCommissionsEditSuccess: (state, { draft }) => ({
+      ...countChange(state),
+      // Opened again, the trip would show its former times until it is loaded, and they could be saved anew.
+      detail: state.detailId === draft?.filled.commissionId ? null : state.detail,
+      // A changed trip is a draft until it is saved, and stays one when it was changed again meanwhile.
+      drafts: state.drafts.filter((kept) => !isEqual(kept, draft)),
+    }),
     serviceCommissionsDeleteSuccess: countChange,
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
     setServiceCommissionsDraft: changeDraft,

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../../core/i18n/Translator';
 import type { Theme } from '../../../../core/theme/Theme';
+import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { DeleteButton } from '../../../../ui/buttons/DeleteButton';
 import { NavigateButton } from '../../../../ui/buttons/NavigateButton';
@@ -24,6 +25,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
 
 export function TravelsButtons({ showEdit, showDelete, data, onPressDelete }: TravelsButtonsProps) {
   const navigation = useNavigation();
+  const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
     <View style={styles.row} testID="TravelsButtons">
@@ -32,6 +34,8 @@ export function TravelsButtons({ showEdit, showDelete, data, onPressDelete }: Tr
           icon="editTravel"
           navigation={navigation}
           data={data}
+          image={images.edit}
+          label={t('tutored_students_edit')}
           normalIcon
           normalText
           activeFlex

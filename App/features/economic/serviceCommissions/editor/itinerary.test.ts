@@ -1,8 +1,8 @@
 import {
+  BLANK_TRIP,
   checkTravelEdit,
   commissionToEdit,
   modes,
-  newCommission,
   proposedLocation,
   withLeg,
   withLocation,
@@ -24,7 +24,7 @@ test.each([
   ['typed without a country name', { ...typed, nombre: undefined }, [620, null, 'Ribeira Mansa', 'Ribeira Mansa']],
 ])('a %s place takes the place of the former one, at its end of its leg only', (_kind, location, expected) => {
   for (const former of [harbour, typed]) {
-    const begun = withLocation(withNewLeg(newCommission(null)), {
+    const begun = withLocation(withNewLeg(BLANK_TRIP), {
       location: former,
       navigationData: { number: 2, type: 'D' },
     });
@@ -34,12 +34,11 @@ test.each([
     expect([id_pais_destino, id_localidad_destino, localidad_destino, nombre_destino]).toEqual(expected);
     expect([id_pais_origen, first]).toEqual([null, begun.travels[0]]);
   }
-  const unchanged = newCommission(null);
-  expect(withLocation(unchanged, { location, navigationData: { number: 3, type: 'S' } })).toEqual(unchanged);
+  expect(withLocation(BLANK_TRIP, { location, navigationData: { number: 3, type: 'S' } })).toEqual(BLANK_TRIP);
 });
 
 test('a leg starts where the one before ends, without its times; one way and back leaves the first leg', () => {
-  let trip = withMode(newCommission({ summary: 'Book fair' }), modes.moreRoutes);
+  let trip = withMode({ ...BLANK_TRIP, summary: 'Book fair' }, modes.moreRoutes);
   trip = withLeg(trip, 0, { fecha_hasta: '2025-03-07T08:30:00Z' });
   expect(withNewLeg(trip).travels[1]).toMatchObject({ id_pais_origen: null, fecha_desde: null });
 
@@ -58,16 +57,20 @@ test('a leg starts where the one before ends, without its times; one way and bac
   expect(trip).toMatchObject({ summary: 'Book fair', type: 'M' });
 });
 
-test('a saved trip is changed as it was handed over, and sends each place by its identifier or its name', () => {
+test('a saved trip is changed as it was handed over, and sends times in UTC and places by identifier or name', () => {
   const leg = {
     ...{ fecha_desde: '2025-03-07T07:30:00Z', fecha_hasta: '2025-03-09T19:45:00Z' },
     ...{ id_pais_origen: 253, id_localidad_origen: 1, localidad_origen: 'Montealba', pais_origen: 'ESPAÑA' },
     ...{ id_pais_destino: 620, id_localidad_destino: null, localidad_destino: 'Ribeira Mansa' },
     ...{ nombre_origen: 'Montealba, ESPAÑA', nombre_destino: 'Ribeira Mansa, PORTUGAL' },
   };
-  const handedOver = { commissionId: 7104, summary: 'Archives', observations: null, travels: [leg, leg] };
-  expect(commissionToEdit({ ...handedOver, travelType: 'M' })).toMatchObject({ type: 'M', travels: [leg, leg] });
-  const trip = commissionToEdit(handedOver);
+  const onTheClock = { ...leg, fecha_desde: '2025-03-07T08:30:00' };
+  const handedOver = { commissionId: 7104, summary: 'Archives', observations: null, travels: [onTheClock, leg] };
+  expect(commissionToEdit({ ...handedOver, travelType: 'M' }, 'Europe/Madrid')).toMatchObject({
+    type: 'M',
+    travels: [leg, leg],
+  });
+  const trip = commissionToEdit(handedOver, 'Europe/Madrid');
   expect(trip).toEqual({ commissionId: 7104, summary: 'Archives', type: 'V', travels: [leg] });
   expect(trip.travels.map(checkTravelEdit)).toEqual([
     {
@@ -76,5 +79,5 @@ test('a saved trip is changed as it was handed over, and sends each place by its
       ...{ id_pais_destino: 620, localidad_destino: 'Ribeira Mansa' },
     },
   ]);
-  expect(commissionToEdit({ commissionId: 7105, travels: [] }).travels).toEqual(newCommission(null).travels);
+  expect(commissionToEdit({ commissionId: 7105, travels: [] }, null).travels).toEqual(BLANK_TRIP.travels);
 });

@@ -1,3 +1,5 @@
+import { toQumoUtc } from '../../../../core/Utils';
+import type { ZoneName } from '../../../../core/zoneDates';
 import type {
   CommissionCountry,
   CommissionInput,
@@ -42,25 +44,32 @@ const BLANK_LEG: CommissionTravel = {
   localidad_destino: null,
 };
 
-export const newCommission = (texts: Partial<CommissionInput> | null): CommissionInput => ({
+export const BLANK_TRIP: CommissionInput = {
   commissionId: undefined,
-  summary: texts?.summary,
-  observations: texts?.observations,
+  summary: undefined,
+  observations: undefined,
   type: modes.roundTrip,
   travels: [BLANK_LEG],
-});
+};
 
 const legsFor = (type: ItineraryType, travels: CommissionTravel[]) =>
   type === modes.roundTrip ? travels.slice(0, 1) : travels;
 
-export function commissionToEdit(saved: CommissionToEdit): CommissionInput {
+/** Its times may name no zone, and are sent in UTC like those that one chooses: the back end compares them. */
+export function commissionToEdit(saved: CommissionToEdit, zone: ZoneName): CommissionInput {
   const type = saved.travelType === modes.moreRoutes ? modes.moreRoutes : modes.roundTrip;
+  const inUtc = (time: CommissionTravel['fecha_desde']) => toQumoUtc(time, zone) ?? time;
+  const travels = (saved.travels ?? []).map((leg) => ({
+    ...leg,
+    fecha_desde: inUtc(leg.fecha_desde),
+    fecha_hasta: inUtc(leg.fecha_hasta),
+  }));
   return {
     commissionId: saved.commissionId,
     summary: saved.summary || undefined,
     observations: saved.observations || undefined,
     type,
-    travels: saved.travels?.length ? legsFor(type, saved.travels) : [BLANK_LEG],
+    travels: travels.length > 0 ? legsFor(type, travels) : [BLANK_LEG],
   };
 }
 

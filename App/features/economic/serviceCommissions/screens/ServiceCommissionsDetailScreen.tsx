@@ -11,6 +11,7 @@ import { FullButton } from '../../../../ui/buttons/FullButton';
 import { UploadButton } from '../../../../ui/buttons/UploadButton';
 import { TabBar } from '../../../../ui/chips/TabBar';
 import { useChange } from '../../../../ui/hooks/useChange';
+import { useOnChange } from '../../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../../ui/messages/ErrorMessage';
 import { showToast } from '../../../../ui/messages/showToast';
@@ -45,13 +46,21 @@ export function ServiceCommissionsDetailScreen() {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { id, webview } = useParameters<'COMMISSIONS_DTL'>();
-  const { detailId, loadingDetail, isDetailServiceError, ...held } = useSlice('serviceCommissions', ...DETAIL_FIELDS);
+  const { detailId, loadingDetail, isDetailServiceError, changedCommissions, ...held } = useSlice(
+    'serviceCommissions',
+    'changedCommissions',
+    ...DETAIL_FIELDS,
+  );
   const isOpeningFile = useAppSelector(({ economic }) => economic.loadingDownload);
   const detail = detailId === id ? held.detail : null;
   const connection = useDetailRequest(id, {
     isHere: !!detail,
     request: () => dispatch(ServiceCommissionsActions.serviceCommissionsDetailRequest(id)),
     isRenewedOnReturn: true,
+  });
+  useOnChange(changedCommissions, () => {
+    // One was back here before the trip was saved.
+    if (!detail && navigation.isFocused()) connection.reload();
   });
 
   const question = useRef<DeleteModalHandle>(null);

@@ -21,6 +21,7 @@ import { useParameters } from '../../../../../ui/hooks/useParameters';
 import { Loading } from '../../../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../../../ui/screens/ScreenView';
+import type { FormDraft } from '../../../../shared/sentDraft';
 import type { CommissionInput, CommissionTravel } from '../../ServiceCommissionsApi';
 import ServiceCommissionsActions, { type LegEnd } from '../../serviceCommissionsSlice';
 import { ReturnShield } from '../components/ReturnShield';
@@ -30,10 +31,10 @@ import {
 } from '../components/ServiceCommissionsScreenModal';
 import { TravelCard } from '../components/TravelCard';
 import {
+  BLANK_TRIP,
   checkTravelEdit,
   commissionToEdit,
   modes,
-  newCommission,
   withLeg,
   withLocation,
   withMode,
@@ -69,9 +70,12 @@ export function ServiceCommissionsEditTravelScreen() {
   const places = useRef<ServiceCommissionsScreenModalHandle>(null);
 
   const id = useId();
-  const [begun] = useState(() => currentState().serviceCommissions.drafts.at(-1) ?? { form: id, filled: null });
-  const [opened] = useState(() => (saved ? commissionToEdit(saved) : newCommission(begun.filled)));
-  const [commission, setCommission] = useState(opened);
+  const [opened] = useState(() => (saved ? commissionToEdit(saved, timeZone) : BLANK_TRIP));
+  const [{ form, filled: begun }] = useState(() => {
+    const isOwn = ({ filled }: FormDraft<CommissionInput>) => filled.commissionId === opened.commissionId;
+    return currentState().serviceCommissions.drafts.filter(isOwn).at(-1) ?? { form: id, filled: opened };
+  });
+  const [commission, setCommission] = useState(begun);
   const { summary, observations, type, travels } = commission;
   const fill = (changes: Partial<CommissionInput>) => setCommission((last) => ({ ...last, ...changes }));
 
@@ -81,39 +85,31 @@ export function ServiceCommissionsEditTravelScreen() {
     setCommission((last) => withLocation(last, chosenLocation));
     dispatch(ServiceCommissionsActions.setServiceCommissionsLocation(null));
   });
-  const setDraft = (texts: Pick<CommissionInput, 'summary' | 'observations'> | null) =>
-    dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(begun.form, texts));
-  const hasTexts = !!(summary || observations);
+  const isChanged = !isEqual(commission, opened);
+  const setDraft = (filled: CommissionInput | null) =>
+    dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(form, filled));
   useEffect(() => {
-    if (!saved) setDraft(hasTexts ? { summary, observations } : null);
-  }, [summary, observations]);
+    setDraft(isChanged ? commission : null);
+  }, [commission]);
 
   const change = useChange({
     success: t('modal_saved'),
     onSuccess: () => {
-      // Opened again, a changed trip would show its former times until it is loaded, and they could be saved anew.
-      dispatch(ServiceCommissionsActions.serviceCommissionsDetailReset());
       navigation.goBack();
       navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
     },
   });
-  const goBack = () => {
-    if (!saved) setDraft(null);
-    navigation.goBack();
-  };
   const saveData = () => {
     // A press on the button leaves the keyboard open, and one could type on.
     Keyboard.dismiss();
+    const draft = { form, filled: commission };
     change.send(
       saved
-        ? ServiceCommissionsActions.serviceCommissionsEditRequest({
-            ...commission,
-            travels: travels.map(checkTravelEdit),
-          })
-        : ServiceCommissionsActions.serviceCommissionsAddRequest(
-            commission,
-            hasTexts ? { form: begun.form, filled: { summary, observations } } : undefined,
-          ),
+        ? ServiceCommissionsActions.serviceCommissionsEditRequest(
+            { ...commission, travels: travels.map(checkTravelEdit) },
+            draft,
+          )
+        : ServiceCommissionsActions.serviceCommissionsAddRequest(commission, draft),
       summary,
     );
     if (!saved) setDraft(null);
@@ -131,7 +127,7 @@ export function ServiceCommissionsEditTravelScreen() {
     <FullButton
       floatingBottom={!isKeyboardOn}
       title={t('save_button')}
-      isActive={!isEqual(commission, opened) && !change.isRunning}
+      isActive={isChanged && !change.isRunning}
       onPress={saveData}
       style={styles.button}
     />
@@ -139,7 +135,7 @@ export function ServiceCommissionsEditTravelScreen() {
   return (
     <ScreenView>
       <KeyboardScrollView>
-        <Header title={webview?.title ?? undefined} goBack={goBack} />
+        <Header title={webview?.title ?? undefined} />
         <View style={styles.form} {...(change.isRunning && OUT_OF_REACH)}>
           <FloatingLabelInputCard
             label={t('service_commissions_summary')}
