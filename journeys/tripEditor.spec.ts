@@ -121,3 +121,37 @@ test('a trip whose times name no zone keeps them when only its summary is change
   await expect(page.getByText('We have changed your trip')).toBeVisible();
   await edit('Course on restoring globes');
 });
+
+test('a trip that is refused after one has left it is there whole for the next try, and in no other trip', async ({
+  openAs,
+  university,
+}) => {
+  const page = await openAs('tomas.herrero');
+  const times = button(page, /^Selector of Date and time/);
+  const refuse = async (open: () => Promise<void>, summary: string) => {
+    await open();
+    await page.getByLabel('Travel summary').fill(summary);
+    await chooseTime(page, 0, '2027-03-10', '09:30');
+    await chooseTime(page, 1, '2027-03-10', '08:45');
+    await university.faults([{ path: '/ec/commissions/servicecommissions', kind: 'slow', ms: 1000 }]);
+    await button(page, 'Save').click();
+    await button(page, 'back').click();
+    await expect(page.getByText(/^The arrival can’t be before|^Say where you travel/)).toBeVisible();
+    await university.faults([]);
+    await open();
+    await expect(page.getByLabel('Travel summary')).toHaveValue(summary);
+    await expect(times).toHaveText(['10/03/2027 - 09:30', '10/03/2027 - 08:45']);
+    await expect(button(page, 'Save')).toBeEnabled();
+    await button(page, 'back').click();
+  };
+  await openTrips(page);
+  await refuse(() => button(page, 'Add service commission').click(), 'Tour of the harbours');
+  await page.getByText('Science book fair').filter({ visible: true }).click();
+  await refuse(
+    () => page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click(),
+    'Science film fair',
+  );
+  await button(page, 'back').click();
+  await button(page, 'Add service commission').click();
+  await expect(page.getByLabel('Travel summary')).toHaveValue('Tour of the harbours');
+});
