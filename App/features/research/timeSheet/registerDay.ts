@@ -6,7 +6,7 @@ export interface RegisterDay {
   register: DailyRegister;
   /** With the hours that the counters show. */
   tasks: readonly RegisterTask[];
-  /** The keys of the tasks whose hours aren't saved yet. */
+  /** The keys of the tasks whose hours aren't saved yet, be they on their way or not. */
   unsaved: readonly string[];
 }
 
@@ -38,18 +38,23 @@ export const toTasks = ({ proyectos, tareas_gestion }: DayTasks): RegisterTask[]
   ...(tareas_gestion || []),
 ];
 
+const hoursByTask = (tasks: readonly RegisterTask[]) => new Map(tasks.map((task) => [taskKey(task), hoursOf(task)]));
+
 /**
  * The day after an answer. Hours that aren't saved stay, and so do the other projects' tasks when only those of one
- * project were asked for.
+ * project were asked for. What the answer has as well is saved, unless a save on its way may still change it.
  */
-export function takeAnswer(held: RegisterDay | null, register: DailyRegister, project?: Code): RegisterDay {
+export function takeAnswer(
+  held: RegisterDay | undefined,
+  register: DailyRegister,
+  { project, isSaving }: { project?: Code; isSaving?: boolean } = {},
+): RegisterDay {
   const answered = toTasks(register);
+  const recorded = hoursByTask(answered);
   const projects = new Set([project, ...answered.map(({ projectCode }) => projectCode)].map(String));
   const isAnswered = ({ projectCode }: RegisterTask) => !project || projects.has(String(projectCode));
   const before = held?.tasks ?? [];
-  const counted = new Map(
-    before.filter((task) => held?.unsaved.includes(taskKey(task))).map((task) => [taskKey(task), hoursOf(task)]),
-  );
+  const counted = hoursByTask(before.filter((task) => held?.unsaved.includes(taskKey(task))));
   const tasks = [
     ...answered.map((task) => ({
       ...task,
@@ -57,7 +62,8 @@ export function takeAnswer(held: RegisterDay | null, register: DailyRegister, pr
     })),
     ...before.filter((task) => !isAnswered(task)),
   ];
-  return { register, tasks, unsaved: tasks.map(taskKey).filter((key) => counted.has(key)) };
+  const isUnsaved = (key: string) => counted.has(key) && (isSaving || counted.get(key) !== recorded.get(key));
+  return { register, tasks, unsaved: tasks.map(taskKey).filter(isUnsaved) };
 }
 
 export const changeHours = (day: RegisterDay, key: string, hours: number): RegisterDay => ({
@@ -66,12 +72,19 @@ export const changeHours = (day: RegisterDay, key: string, hours: number): Regis
   unsaved: [...new Set([...day.unsaved, key])],
 });
 
+/** The day once a save goes out. It may have waited for an earlier one, and hours may have been changed meanwhile. */
+export function takeSent(day: RegisterDay, sent: DayTasks): RegisterDay {
+  const hours = hoursByTask(day.tasks);
+  const sentHours = hoursByTask(toTasks(sent));
+  const isChanged = (key: string) => sentHours.has(key) && sentHours.get(key) !== hours.get(key);
+  return { ...day, unsaved: [...hours.keys()].filter((key) => day.unsaved.includes(key) || isChanged(key)) };
+}
+
 /** The day after a save; hours may have been changed since it was sent. */
 export function takeSaved(day: RegisterDay, saved: DayTasks): RegisterDay {
-  const savedHours = new Map(toTasks(saved).map((task) => [taskKey(task), hoursOf(task)]));
-  const isChanged = (task: RegisterTask) => savedHours.get(taskKey(task)) !== hoursOf(task);
-  const changed = day.tasks.filter(isChanged).map(taskKey);
-  return { ...day, unsaved: day.unsaved.filter((key) => changed.includes(key)) };
+  const hours = hoursByTask(day.tasks);
+  const savedHours = hoursByTask(toTasks(saved));
+  return { ...day, unsaved: day.unsaved.filter((key) => savedHours.get(key) !== hours.get(key)) };
 }
 
 const isManagement = ({ projectCode }: RegisterTask) => projectCode === undefined;

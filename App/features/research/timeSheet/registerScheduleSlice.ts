@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { ReducedProject } from '../lookups/ConfigInvestigationApi';
 import type { Code, DailyRegister, DayTasks, MonthHours, RegisterTask, TaskDayRegister } from './RegisterScheduleApi';
-import { changeHours, type RegisterDay, takeAnswer, takeSaved, toTasks } from './registerDay';
+import { changeHours, type RegisterDay, takeAnswer, takeSaved, takeSent, toTasks } from './registerDay';
 
 /** Days are texts like "2025-03-07"; any day of a month stands for it. */
 export interface DailyQuestion {
@@ -23,15 +23,22 @@ export interface AnsweredList<Question, Item> {
   isServiceError: boolean;
 }
 
+type Register = Readonly<Record<string, RegisterDay>>;
+
 export interface RegisterScheduleState {
-  /** The day that is being filled in. It outlives its screen, so that one can look something up in between. */
-  register: RegisterDay | null;
+  /**
+   * The day on show and all days whose hours aren't saved yet, by their date. They outlive their screen, so that one can
+   * look something up, or go on with the next day, in between.
+   */
+  register: Register;
   /** The tasks on show, as they came. */
   registerDaily: AnsweredList<DailyQuestion, RegisterTask>;
   registerMonthly: AnsweredList<string, RegisterTask>;
   monthHours: MonthHours | null;
   /** The days of one task in a month. */
   registerDetail: AnsweredList<DetailQuestion, TaskDayRegister>;
+  /** A day is being saved. */
+  loadingEdit: boolean;
   /** The hours of the current month. */
   widgetData: MonthHours | null;
   isWidgetServiceError: boolean;
@@ -56,16 +63,29 @@ const asked = <Question, Item>(list: AnsweredList<Question, Item>, question: Que
 const answered = <List, Item>(list: List, newPage: Item[]) => ({ ...list, newPage, loading: false });
 const failed = <List>(list: List) => ({ ...list, newPage: null, loading: false, isServiceError: true });
 
+/** The day on show, once it has been answered. */
+export const dayOnShow = ({ register, registerDaily: { question } }: RegisterScheduleState): RegisterDay | undefined =>
+  question ? register[question.date] : undefined;
+
+const changeDay = (register: Register, date: string, change: (day: RegisterDay) => RegisterDay): Register => {
+  const day = register[date];
+  return day ? { ...register, [date]: change(day) } : register;
+};
+
+const onlyUnsaved = (register: Register): Register =>
+  Object.fromEntries(Object.entries(register).filter(([, { unsaved }]) => unsaved.length > 0));
+
 const changed = ({ changeCount }: RegisterScheduleState) => ({ changeCount: changeCount + 1 });
 
 export const registerScheduleSlice = defineSlice(
   'registerSchedule',
   {
-    register: null,
+    register: {},
     registerDaily: NOTHING,
     registerMonthly: NOTHING,
     monthHours: null,
     registerDetail: NOTHING,
+    loadingEdit: false,
     widgetData: null,
     isWidgetServiceError: false,
     changeCount: 0,
@@ -98,19 +118,24 @@ export const registerScheduleSlice = defineSlice(
   },
   {
     registerDailyRequest: ({ register, registerDaily }, { question }) => ({
-      register: registerDaily.question?.date === question.date ? register : null,
+      register: registerDaily.question?.date === question.date ? register : onlyUnsaved(register),
       registerDaily: asked(registerDaily, question),
     }),
-    registerDailySuccess: (state, { register }) => ({
-      register: takeAnswer(state.register, register, state.registerDaily.question?.project?.codigo_proyecto),
-      registerDaily: answered(state.registerDaily, toTasks(register)),
-    }),
+    registerDailySuccess: (state, { register }) => {
+      const { register: days, registerDaily, loadingEdit: isSaving } = state;
+      const { question } = registerDaily;
+      if (!question) return undefined;
+      const day = takeAnswer(dayOnShow(state), register, { project: question.project?.codigo_proyecto, isSaving });
+      return {
+        register: { ...days, [question.date]: day },
+        registerDaily: answered(registerDaily, toTasks(register)),
+      };
+    },
     registerDailyFailure: ({ registerDaily }) => ({ registerDaily: failed(registerDaily) }),
     // What an earlier visit has left may have been changed elsewhere, and a save would undo that.
-    forgetRegister: ({ register }) =>
-      register?.unsaved.length ? undefined : { register: null, registerDaily: NOTHING },
-    changeRegister: ({ register }, { task, hours }) =>
-      register ? { register: changeHours(register, task, hours) } : undefined,
+    forgetRegister: ({ register }) => ({ register: onlyUnsaved(register), registerDaily: NOTHING }),
+    changeRegister: ({ register, registerDaily: { question } }, { task, hours }) =>
+      question ? { register: changeDay(register, question.date, (day) => changeHours(day, task, hours)) } : undefined,
     registerMonthlyRequest: ({ registerMonthly }, { date }) => ({ registerMonthly: asked(registerMonthly, date) }),
     registerMonthlySuccess: (state, { registerMonthly, monthHours }) => ({
       registerMonthly: answered(state.registerMonthly, registerMonthly),
@@ -125,11 +150,17 @@ export const registerScheduleSlice = defineSlice(
     registerMonthlyWidgetRequest: () => ({ isWidgetServiceError: false }),
     registerMonthlyWidgetSuccess: (_state, { widgetData }) => ({ widgetData }),
     registerMonthlyWidgetFailure: () => ({ widgetData: null, isWidgetServiceError: true }),
-    registerEditSuccess: (state, { saved: { date, tasks } }) => {
-      const { register, registerDaily } = state;
-      const isOnShow = registerDaily.question?.date === date;
-      return { ...changed(state), register: register && isOnShow ? takeSaved(register, tasks) : register };
-    },
+    registerEditRequest: ({ register }, { date, tasks }) => ({
+      register: changeDay(register, date, (day) => takeSent(day, tasks)),
+      loadingEdit: true,
+    }),
+    registerEditSuccess: (state, { saved: { date, tasks } }) => ({
+      ...changed(state),
+      register: changeDay(state.register, date, (day) => takeSaved(day, tasks)),
+      loadingEdit: false,
+    }),
+    // The hours that were sent are still among the unsaved ones.
+    registerEditFailure: () => ({ loadingEdit: false }),
     registerSendIPSuccess: changed,
   },
 );

@@ -3,7 +3,8 @@ import { openFeatures } from '../../../core/store/openFeatures';
 import { researchTimeSheet } from '.';
 import type { DailyRegister } from './RegisterScheduleApi';
 import { changeHours, exceededLimits, joinPages, takeAnswer, takeSaved, taskKey, toDayTasks } from './registerDay';
-import RegisterScheduleActions from './registerScheduleSlice';
+import RegisterScheduleActions, { dayOnShow, registerScheduleSlice } from './registerScheduleSlice';
+import { unsavedDays } from './unsavedDays';
 
 const task = (codigo_tarea: string, horas_imputadas_dia: number) => ({
   codigo_tarea,
@@ -28,7 +29,7 @@ const pages: DailyRegister[] = [
   },
 ];
 const whole = joinPages(pages);
-const day = takeAnswer(null, whole);
+const day = takeAnswer(undefined, whole);
 
 test('a step changes one task of one project, and a save sends all tasks of the day, each project once', () => {
   const changed = changeHours(changeHours(day, key('P2', 'T1'), 2.5), key(undefined, 'G1'), 0.5);
@@ -62,7 +63,13 @@ test.each([
 test('hours last until they are saved, whatever is asked for of the day in between', () => {
   const changed = changeHours(day, key('P1', 'T1'), 4);
   const [first] = whole.proyectos ?? [];
-  const ofOne = takeAnswer(changed, { proyectos: [{ codigo_proyecto: 'P2', tareas_investigacion: [] }] }, 'P2');
+  const ofOne = takeAnswer(
+    changed,
+    { proyectos: [{ codigo_proyecto: 'P2', tareas_investigacion: [] }] },
+    {
+      project: 'P2',
+    },
+  );
   expect(toDayTasks(ofOne)).toEqual({
     proyectos: [{ codigo_proyecto: 'P1', tareas_investigacion: [task('T1', 4), task('T2', 1)] }],
     tareas_gestion: [task('G1', 1)],
@@ -74,7 +81,37 @@ test('hours last until they are saved, whatever is asked for of the day in betwe
   const later = changeHours(again, key('P1', 'T2'), 2);
   expect(takeSaved(later, toDayTasks(again)).unsaved).toEqual([key('P1', 'T2')]);
   // Opened on one project, the screen knows nothing of the others.
-  expect(toDayTasks(takeAnswer(null, { proyectos: [first ?? {}] }, 'P1')).tareas_gestion).toBeUndefined();
+  expect(
+    toDayTasks(takeAnswer(undefined, { proyectos: [first ?? {}] }, { project: 'P1' })).tareas_gestion,
+  ).toBeUndefined();
+});
+
+test('a day that is left keeps its hours until a save has succeeded, and is unsaved no longer than that', () => {
+  const { registerDailyRequest, registerDailySuccess, changeRegister } = RegisterScheduleActions;
+  const { registerEditRequest, registerEditSuccess, registerEditFailure } = RegisterScheduleActions;
+  const [date, next] = ['2026-12-10', '2026-12-11'];
+  const T1 = key('P1', 'T1');
+  const open = (date: string) => [registerDailyRequest({ date }), registerDailySuccess(whole)];
+  const sent = (hours: number) => ({ date, tasks: toDayTasks(changeHours(day, T1, hours)) });
+  const save = (hours: number) => registerEditRequest(date, sent(hours).tasks);
+  const after = (...actions: Parameters<typeof registerScheduleSlice.reducer>[1][]) => {
+    const state = actions.reduce(registerScheduleSlice.reducer, registerScheduleSlice.INITIAL_STATE);
+    return { unsaved: unsavedDays(state), hours: dayOnShow(state)?.tasks[0]?.horas_imputadas_dia };
+  };
+  const left = [...open(date), changeRegister(T1, 3), save(3), ...open(next), changeRegister(T1, 1)];
+
+  expect(after(...left)).toEqual({ unsaved: [date, next], hours: 1 });
+  expect(after(...left, registerEditFailure(), ...open(date))).toEqual({ unsaved: [date, next], hours: 3 });
+  expect(after(...left, registerEditSuccess(sent(3)))).toEqual({ unsaved: [next], hours: 1 });
+
+  // The back end had recorded them all the same.
+  const recorded = registerDailySuccess(sent(3).tasks);
+  expect(after(...left, registerEditFailure(), registerDailyRequest({ date }), recorded).unsaved).toEqual([next]);
+
+  // Back to what a first save has recorded, while a second one still waited.
+  const changedBack = [...open(date), changeRegister(T1, 3), save(3), changeRegister(T1, 4), changeRegister(T1, 3)];
+  const second = [...changedBack, registerEditSuccess(sent(3)), save(4), recorded, registerEditSuccess(sent(4))];
+  expect(after(...second)).toEqual({ unsaved: [date], hours: 3 });
 });
 
 const DAILY = '/inv/researchers/dailylog';
@@ -93,21 +130,22 @@ test('a day is read page by page and saved under the same instant; a refusal wit
   const save = (answer: unknown) => {
     answers[DAILY] = answer;
     return new Promise((resolve) => {
-      const { register } = state();
+      const register = dayOnShow(state());
       const request = RegisterScheduleActions.registerEditRequest(question.date, register ? toDayTasks(register) : {});
       sendChange(store.dispatch, request, (_answer, hasSucceeded) => resolve(hasSucceeded));
     });
   };
   for (const refusal of [{ success: false }, { sucess: true }, '<html>']) expect(await save(refusal)).toBe(false);
-  expect(state().register?.unsaved).toHaveLength(1);
+  expect(unsavedDays(state())).toEqual([question.date]);
   expect(await save({ success: true })).toBe(true);
-  expect(state().register?.unsaved).toEqual([]);
+  expect(unsavedDays(state())).toEqual([]);
   const dates = new Set(calls.map(({ queryParams }) => queryParams?.registration_date));
   expect(dates.size).toBe(1);
 
   answers[DAILY] = 'Bad gateway';
   await ask(RegisterScheduleActions.registerDailyRequest({ date: '2026-03-30' }));
-  expect(state()).toMatchObject({ register: null, registerDaily: { newPage: null, isServiceError: true } });
+  expect(state().registerDaily).toMatchObject({ newPage: null, isServiceError: true });
+  expect(dayOnShow(state())).toBeUndefined();
 });
 
 test('a month has its tasks and its hours, and a failure of one list leaves the others alone', async () => {

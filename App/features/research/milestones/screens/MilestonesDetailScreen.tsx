@@ -13,6 +13,7 @@ import { useParameters } from '../../../../ui/hooks/useParameters';
 import { BouncesView } from '../../../../ui/lists/BouncesView';
 import { Loading } from '../../../../ui/messages/Loading';
 import { ScreenView } from '../../../../ui/screens/ScreenView';
+import { DeleteModal, type DeleteModalHandle } from '../../../../ui/sheets/DeleteModal';
 import DownloadsActions from '../../../shared/downloads/downloadsSlice';
 import { MilestoneCard } from '../components/MilestoneCard';
 import { MilestoneFiles } from '../components/MilestoneFiles';
@@ -43,6 +44,7 @@ export function MilestonesDetailScreen() {
       navigation.goBack();
     },
   });
+  const question = useRef<DeleteModalHandle>(null);
   const removal = useChange({
     success: t('toast_success'),
     failure: t('delete_error'),
@@ -71,9 +73,11 @@ export function MilestonesDetailScreen() {
             onPressDownload={(file) => dispatch(DownloadsActions.downloadWaitingFileRequest(file, 'INVESTIGATION'))}
             onPressUpload={isChanging ? undefined : openSheet}
             onPressDelete={({ parametros, descripcion, nombre }) =>
-              removal.send(
-                MilestonesActions.milestonesDeleteFileRequest(...key, parametros?.codigo_archivo),
-                descripcion || nombre,
+              question.current?.open(t('service_commissions_title_file_delete_modal'), () =>
+                removal.send(
+                  MilestonesActions.milestonesDeleteFileRequest(...key, parametros?.codigo_archivo),
+                  descripcion || nombre,
+                ),
               )
             }
           />
@@ -93,6 +97,7 @@ export function MilestonesDetailScreen() {
           upload.send(MilestonesActions.milestonesUploadFileRequest(file, ...key, replaced.current), file.description)
         }
       />
+      <DeleteModal ref={question} />
       {(isChanging || isOpeningFile) && <Loading />}
     </ScreenView>
   );

@@ -3,6 +3,7 @@ import { useAppSelector } from '../../../../core/store/hooks';
 import { showToast } from '../../../../ui/messages/showToast';
 import type { DayTasks } from '../RegisterScheduleApi';
 import { exceededLimits, toDayTasks } from '../registerDay';
+import { dayOnShow } from '../registerScheduleSlice';
 import { writeHours } from '../writeHours';
 import { FloatingButton } from './FloatingButton';
 
@@ -13,7 +14,7 @@ interface SaveDayProps {
 }
 
 export function SaveDay({ isLoaded, save }: SaveDayProps) {
-  const register = useAppSelector(({ registerSchedule }) => registerSchedule.register);
+  const register = useAppSelector(({ registerSchedule }) => dayOnShow(registerSchedule));
   const check = () => {
     if (!register) return;
     const limits = exceededLimits(register);

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { t } from '../../../../core/i18n/Translator';
-import { useAppSelector } from '../../../../core/store/hooks';
+import { useSlice } from '../../../../core/store/hooks';
 import type { BottomModalHandle } from '../../../../ui/sheets/BottomModal';
-import { tellUnsaved, unsavedDay } from '../unsavedDay';
+import { tellUnsaved, unsavedDays } from '../unsavedDays';
 import { FloatingButton } from './FloatingButton';
 import { SendReviewModal } from './SendReviewModal';
 
@@ -13,11 +13,12 @@ interface SendMonthProps {
 }
 
 export function SendMonth({ month, send }: SendMonthProps) {
-  const unsaved = useAppSelector(unsavedDay);
+  const held = useSlice('registerSchedule', 'register');
   const review = useRef<BottomModalHandle>(null);
   const check = () => {
     // A month that was sent takes no more hours: those that aren't saved by then would be lost.
-    if (unsaved?.slice(0, 7) === month.slice(0, 7)) tellUnsaved(unsaved);
+    const unsaved = unsavedDays(held).filter((day) => day.slice(0, 7) === month.slice(0, 7));
+    if (unsaved.length > 0) tellUnsaved(unsaved);
     else review.current?.open();
   };
   return (

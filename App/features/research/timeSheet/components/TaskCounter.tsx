@@ -4,15 +4,15 @@ import { CounterBox, type CounterBoxHandle } from '../../../../ui/fields/Counter
 import { useOnChange } from '../../../../ui/hooks/useOnChange';
 import type { RegisterTask } from '../RegisterScheduleApi';
 import { taskKey } from '../registerDay';
-import RegisterScheduleActions from '../registerScheduleSlice';
+import RegisterScheduleActions, { dayOnShow } from '../registerScheduleSlice';
 
 /** It finds its own hours, so that a step draws no other card anew. */
 export function TaskCounter({ task }: { task: RegisterTask }) {
   const dispatch = useAppDispatch();
   const key = taskKey(task);
   const hours = useAppSelector(
-    ({ registerSchedule: { register } }) =>
-      register?.tasks.find((held) => taskKey(held) === key)?.horas_imputadas_dia ?? 0,
+    ({ registerSchedule }) =>
+      dayOnShow(registerSchedule)?.tasks.find((held) => taskKey(held) === key)?.horas_imputadas_dia ?? 0,
   );
   const counter = useRef<CounterBoxHandle>(null);
   useOnChange(hours, () => counter.current?.resetValue(hours));

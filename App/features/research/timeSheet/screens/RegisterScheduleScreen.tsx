@@ -26,7 +26,7 @@ import { SendMonth } from '../components/SendMonth';
 import { TaskCard } from '../components/TaskCard';
 import { TaskCounter } from '../components/TaskCounter';
 import RegisterScheduleActions from '../registerScheduleSlice';
-import { tellUnsaved, useUnsavedBefore } from '../unsavedDay';
+import { tellUnsaved, useUnsavedBefore } from '../unsavedDays';
 import { useAnsweredList } from '../useAnsweredList';
 import { useMonths } from '../useMonths';
 
@@ -46,7 +46,7 @@ export function RegisterScheduleScreen() {
   const styles = useStyles(getStyles);
   const { date, tabIndex = 0, webview, ...opened } = useParameters<'SCHEDULE_REGISTER'>() ?? {};
   const unsavedBefore = useUnsavedBefore();
-  const openedOn = date ?? unsavedBefore;
+  const openedOn = date ?? unsavedBefore.at(-1);
   const { today, months, month, chooseMonth } = useMonths(openedOn && monthStart(openedOn));
   const [isDaily, setIsDaily] = useState(tabIndex === 0);
   const [day, setDay] = useState(openedOn ?? today);
@@ -56,7 +56,7 @@ export function RegisterScheduleScreen() {
   useEffect(() => {
     if (opened.project) dispatch(RegisterScheduleActions.forgetRegister());
     // Hours for today would otherwise be counted on that day.
-    if (!date && unsavedBefore && unsavedBefore !== today) tellUnsaved(unsavedBefore);
+    if (!date && unsavedBefore.some((unsaved) => unsaved !== today)) tellUnsaved(unsavedBefore);
   }, []);
   const daily = useAnsweredList(
     isDaily ? { date: day, project } : null,
