@@ -59,7 +59,11 @@ test("a researcher replaces the file of a project's milestone, at the third try"
   await expect(card(page, 'Milestone', 'Catalogue of yeasts')).toBeHidden();
   await shown(page, 'First-year report').click();
   await expect(card(page, 'File', 'Final report')).toContainText('final.pdf');
-  await card(page, 'File', 'pradera.jpg').getByRole('button', { name: 'Delete' }).click();
+  const remove = card(page, 'File', 'pradera.jpg').getByRole('button', { name: 'Delete' });
+  await remove.click();
+  await button(page, 'no').click();
+  await remove.click();
+  await button(page, 'yes').click();
   await expect(card(page, 'Milestone', 'First-year report')).toContainText('(1 attached file)');
 });
 

@@ -86,6 +86,26 @@ test('whoever leaves the hours of another day unsaved comes back to them', async
   await expect(button(page, 'Save changes')).toBeEnabled();
 });
 
+test('whoever goes on to the next day while one is being saved finds its hours again after a refusal', async ({
+  openAs,
+  university,
+}) => {
+  const page = await openAs('hugo.leal');
+  await openTimeSheet(page);
+  await chooseDay(page, 'Select date', day(-2));
+  await count(page, 'Species count', '+', 2);
+  await university.faults([{ path: DAILY, kind: 'slow', ms: 2000 }]);
+  await save(page);
+  await chooseDay(page, 'Select date', day(-1));
+  await expectHours(page, 'Species count', '1');
+  await expect(page.getByText(day(-2).format('DD/MM/YYYY'))).toBeVisible();
+  await expect(page.getByText('Update data error')).toBeVisible();
+  await university.faults([]);
+  await chooseDay(page, 'Select date', day(-2));
+  await expectHours(page, 'Species count', '2');
+  await expect(button(page, 'Save changes')).toBeEnabled();
+});
+
 test.describe('behind the clocks of the university', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
 

@@ -9,6 +9,7 @@ export interface DeleteButtonProps {
   labelStyle?: StyleProp<TextStyle>;
   small?: boolean;
   activeFlex?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -95,7 +95,7 @@ export function FileCard({
         {dates.map((text, index) => drawLine({ text: text ?? '', icon: images.calendar }, false, `date${index}`))}
       </View>
       <View style={styles.buttons}>
-        {showDelete && <DeleteButton onPress={onPressDelete} />}
+        {showDelete && <DeleteButton onPress={onPressDelete} disabled={!onPressDelete} />}
         {showUpload && (
           <UploadButton
             icon={images.fileRefresh}

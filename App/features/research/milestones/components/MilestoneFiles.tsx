@@ -8,9 +8,9 @@ import type { Code, MilestoneFile } from '../MilestonesApi';
 interface MilestoneFilesProps {
   files: readonly MilestoneFile[];
   onPressDownload: (file: MilestoneFile) => void;
-  /** Absent while none can be replaced. */
+  /** Absent while none can be replaced or deleted. */
   onPressUpload?: (code?: Code) => void;
-  onPressDelete: (file: MilestoneFile) => void;
+  onPressDelete?: (file: MilestoneFile) => void;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -39,7 +39,7 @@ export function MilestoneFiles({ files, onPressDownload, onPressUpload, onPressD
             showDelete
             showUpload
             showDownload
-            onPressDelete={() => onPressDelete(file)}
+            onPressDelete={onPressDelete && (() => onPressDelete(file))}
             onPressUpload={onPressUpload && (() => onPressUpload(code))}
             onPressDownload={() => onPressDownload(file)}
           />

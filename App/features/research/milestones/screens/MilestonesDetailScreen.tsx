@@ -17,7 +17,7 @@ import { DeleteModal, type DeleteModalHandle } from '../../../../ui/sheets/Delet
 import DownloadsActions from '../../../shared/downloads/downloadsSlice';
 import { MilestoneCard } from '../components/MilestoneCard';
 import { MilestoneFiles } from '../components/MilestoneFiles';
-import type { Code } from '../MilestonesApi';
+import type { Code, MilestoneFile } from '../MilestonesApi';
 import MilestonesActions from '../milestonesSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
@@ -54,11 +54,18 @@ export function MilestonesDetailScreen() {
   const files = milestone.archivos_hito ?? [];
   const key = [milestone.proyecto?.codigo_proyecto, milestone.codigo_hito] as const;
   const isChanging = upload.isRunning || removal.isRunning;
-  // What is typed for another file meanwhile would go with the screen when the change has succeeded.
+  // What is typed or asked about another file meanwhile would lose its screen when the change has succeeded.
   const openSheet = (code?: Code) => {
     replaced.current = code;
     sheet.current?.open();
   };
+  const askToDelete = ({ parametros, descripcion, nombre }: MilestoneFile) =>
+    question.current?.open(t('service_commissions_title_file_delete_modal'), () =>
+      removal.send(
+        MilestonesActions.milestonesDeleteFileRequest(...key, parametros?.codigo_archivo),
+        descripcion || nombre,
+      ),
+    );
   return (
     <ScreenView>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
@@ -72,14 +79,7 @@ export function MilestonesDetailScreen() {
             files={files}
             onPressDownload={(file) => dispatch(DownloadsActions.downloadWaitingFileRequest(file, 'INVESTIGATION'))}
             onPressUpload={isChanging ? undefined : openSheet}
-            onPressDelete={({ parametros, descripcion, nombre }) =>
-              question.current?.open(t('service_commissions_title_file_delete_modal'), () =>
-                removal.send(
-                  MilestonesActions.milestonesDeleteFileRequest(...key, parametros?.codigo_archivo),
-                  descripcion || nombre,
-                ),
-              )
-            }
+            onPressDelete={isChanging ? undefined : askToDelete}
           />
         )}
         {milestone.activo_variosficheros !== 'N' && (
