@@ -94,13 +94,12 @@ test('whoever goes on to the next day while one is being saved finds its hours a
   await openTimeSheet(page);
   await chooseDay(page, 'Select date', day(-2));
   await count(page, 'Species count', '+', 2);
-  await university.faults([{ path: DAILY, kind: 'slow', ms: 2000 }]);
+  await university.faults([{ path: DAILY, kind: 'slow', ms: 4000 }]);
   await save(page);
-  await chooseDay(page, 'Select date', day(-1));
-  await expectHours(page, 'Species count', '1');
-  await expect(page.getByText(day(-2).format('DD/MM/YYYY'))).toBeVisible();
-  await expect(page.getByText('Update data error')).toBeVisible();
   await university.faults([]);
+  await chooseDay(page, 'Select date', day(-1));
+  await expect(page.getByTestId('toastConfig')).toHaveText(`${day(-2).format('DD/MM/YYYY')}Update data error`);
+  await expectHours(page, 'Species count', '1');
   await chooseDay(page, 'Select date', day(-2));
   await expectHours(page, 'Species count', '2');
   await expect(button(page, 'Save changes')).toBeEnabled();
