@@ -86,10 +86,7 @@ test('whoever leaves the hours of another day unsaved comes back to them', async
   await expect(button(page, 'Save changes')).toBeEnabled();
 });
 
-test('whoever goes on to the next day while one is being saved finds its hours again after a refusal', async ({
-  openAs,
-  university,
-}) => {
+test('a day whose save fails after the next one was chosen has its hours again', async ({ openAs, university }) => {
   const page = await openAs('hugo.leal');
   await openTimeSheet(page);
   await chooseDay(page, 'Select date', day(-2));
