@@ -36,9 +36,8 @@ for (const timezoneId of ['Europe/Madrid', 'America/Los_Angeles']) {
       const stay = page.getByTestId('MyBookingCard');
       await expect(stay).toContainText(`${write(from)} - ${write(to)}`);
 
-      await reason(page).fill('Choir');
       await expect(button(page, 'Send request')).toBeDisabled();
-      await reason(page).blur();
+      await reason(page).fill('Choir');
       await text(page, 'Send request').click();
       await expect(page.getByText(/^Somebody else is booking this room/)).toBeVisible();
       await expect(reason(page)).toHaveValue('Choir');
@@ -99,7 +98,6 @@ test('a teacher reserves a room for a subject, and the room of a former reservat
   await text(page, 'Search').click();
   await page.getByTestId('bookingCardSearch').first().getByText('Reserve').click();
   await reason(page).fill('Seminar');
-  await reason(page).blur();
   await expect(button(page, 'Send request')).toBeDisabled();
   await page.getByTestId('tagGroup').filter({ visible: true }).last().getByRole('button').last().click();
   await choose(page, 'Subject', 'Ecology');
@@ -118,7 +116,6 @@ test('a teacher reserves a room for a subject, and the room of a former reservat
   await text(page, 'Add a minimum of days/hours').click();
   await page.getByLabel('Minimum hours').fill('2');
   await reason(page).fill('Another');
-  await reason(page).blur();
   await expect(text(page, 'The minimum number of hours exceeds the selected hours')).toBeVisible();
   await page.getByLabel('Minimum hours').fill('1');
   await page.getByTestId('tagGroup').filter({ visible: true }).last().getByRole('button').last().click();
@@ -158,7 +155,6 @@ test('whoever has left the form is not taken back, and failures are told as such
   await chooseHours(page, '9:00', '10:30');
   await text(page, 'For other purposes').click();
   await reason(page).fill('Chess');
-  await reason(page).blur();
   await context.setOffline(true);
   await text(page, 'Send request').click();
   await expect(page.getByText('Disconnected from internet')).toBeVisible();

@@ -50,9 +50,8 @@ test('a step back finds the card of its own screen, also after a lost connection
 
   await context.setOffline(true);
   await openEntry(page, 'Campus life', 'Campus card');
-  await expect(visible(page, /^This service is not available/)).toBeVisible();
+  await expect(visible(page, /^You are offline/)).toBeVisible();
   await context.setOffline(false);
-  await openEntry(page, 'Campus life', 'Campus card');
   await expect(visible(page, "Bachelor's Degree in Biology")).toBeVisible();
 
   await expect(async () => {

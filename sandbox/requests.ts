@@ -8,10 +8,11 @@ export const pageOf = <Item>(items: Item[], page = '0', size = 6) => {
   return { items: items.slice(from, from + size), hasMore: items.length > from + size };
 };
 
+/** The app sends some searches without their accents. */
+export const plain = (words: string) => words.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
 export const isSought = (name: string | null | undefined, search = '', language: Language) =>
-  inLanguage(name ?? '', language)
-    .toLowerCase()
-    .includes(search.toLowerCase());
+  plain(inLanguage(name ?? '', language)).includes(plain(search));
 
 /** The options of a filter in the order of their names, by which they may be searched. */
 export const lookup =

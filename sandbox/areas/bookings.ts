@@ -11,7 +11,7 @@ import type { SubjectGroup } from '../../App/features/shared/academic/subject';
 import { type Area, type Call, refuse } from '../area';
 import { day, inLanguage, TIME_ZONE, text } from '../content';
 import type { Person } from '../people';
-import { lookup, pageOf } from '../requests';
+import { isSought, lookup, pageOf } from '../requests';
 import { academicYear } from './academic';
 import { BUILDINGS } from './places';
 import { taughtSubjects } from './subjects';
@@ -411,9 +411,7 @@ export const bookings: Area = ({ get, post, put }) => {
         campusOf(room)?.code === query.campus_code &&
         (!query.building_code || BUILDINGS[room.building].id === query.building_code) &&
         (!query.place_type || room.type === query.place_type) &&
-        inLanguage(room.name, language)
-          .toLowerCase()
-          .includes((query.search_query ?? '').toLowerCase()),
+        isSought(room.name, query.search_query, language),
     );
     return pageOf(
       found.map(({ code, name }) => ({ codigo_espacio: code, nombre_espacio: name })),

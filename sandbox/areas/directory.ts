@@ -1,6 +1,7 @@
 import type { CmsContact } from '../../App/features/shared/directory/CmsContact';
 import type { Area } from '../area';
 import { inLanguage, type Language, page, picture, text } from '../content';
+import { plain } from '../requests';
 import { campusOf, PLACES } from './places';
 
 const PAGE_SIZE = 10;
@@ -122,12 +123,6 @@ const TRANSPORTS: Row[] = [
 /** A contact of no place is that of every campus. */
 const isOf = (campus: string | undefined) => (contact: CmsContact) =>
   !campus || !contact.location_id || campusOf(String(contact.location_id))?.nid === campus;
-
-export const plain = (words: string) =>
-  words
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
 
 export const toContacts = (rows: Row[], first: number) =>
   rows.map(([nid, es, en, ca, more], position): CmsContact => {

@@ -1,7 +1,7 @@
 import type { HelpRecord } from '../../App/features/help/HelpApi';
 import type { Area } from '../area';
 import { inLanguage, page, text } from '../content';
-import { plain } from './directory';
+import { plain } from '../requests';
 
 const PAGE_SIZE = 8;
 

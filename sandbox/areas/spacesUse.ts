@@ -3,6 +3,7 @@ import type { SpaceRecord, SpaceType } from '../../App/features/spacesUse/Spaces
 import { type Area, refuse } from '../area';
 import { inLanguage, text } from '../content';
 import type { Person } from '../people';
+import { isSought } from '../requests';
 import { clockedNow, IN, OUT } from './markings';
 
 const PAGE_SIZE = 8;
@@ -175,12 +176,12 @@ export const spacesUse: Area = ({ get, post }, { markings }) => {
       .filter(({ num_espacios }) => num_espacios > 0),
   }));
   get('/general/spaces/obtainspaces', ({ person, language, query }) => {
-    const { search = '', status, space_type_id } = query;
+    const { search, status, space_type_id } = query;
     const found = spaces.filter(
       (place) =>
         (!status || statusOf(place) === status) &&
         (!space_type_id || String(place.type) === space_type_id) &&
-        inLanguage(place.name, language).toLowerCase().includes(search.toLowerCase()),
+        isSought(place.name, search, language),
     );
     return page(person, found, query.page);
   });

@@ -3,7 +3,8 @@ import type { SocialAccountRecord, SocialNetworkLink } from '../../App/features/
 import type { MultimediaFile } from '../../App/features/wellness/WellnessApi';
 import type { Area } from '../area';
 import { file, film, inLanguage, type Language, page, text } from '../content';
-import { findContacts, plain, toContacts } from './directory';
+import { plain } from '../requests';
+import { findContacts, toContacts } from './directory';
 
 const PAGE_SIZE = 10;
 

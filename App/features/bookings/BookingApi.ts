@@ -34,7 +34,7 @@ export interface ReservedTimes {
   hora_inicio_fin?: Text;
 }
 
-/** What names a room in the calls about it: `cod_aula`, else `codigo_aula`. */
+/** What names a room in the calls about it, read with `roomCodeOf`. */
 export interface RoomCode {
   cod_aula?: Code | null;
   codigo_aula?: Code | null;
@@ -127,6 +127,8 @@ export interface BookingData {
   group?: SubjectGroup['codigo_grupo'];
 }
 
+export const roomCodeOf = ({ cod_aula, codigo_aula }: RoomCode) => cod_aula || codigo_aula;
+
 /** A page of a list, asked for in the language on show. */
 const getItems = <Item>(path: string, query: object = {}) =>
   API.get<PagedResponse<Item>>(`/ac2/${path}`, { queryParams: { language: getCurrentLanguage(), ...query } });
@@ -141,7 +143,7 @@ const weekDayFlags = (isWanted: (day: (typeof WEEK_DAYS)[number]) => boolean | u
   Object.fromEntries(WEEK_DAYS.map((day) => [day.field, isWanted(day) ? 1 : 0]));
 
 /** The text before and after the colon of an hour. */
-const timeOf = (hour?: HourOption | null) => hour?.name.split(':') ?? [];
+export const timeOf = (hour?: HourOption | null) => hour?.name.split(':') ?? [];
 
 /** Without the name, which only the app needs. */
 const toWanted = (items: readonly WantedItem[]) =>
@@ -234,7 +236,7 @@ export const BookingApi = {
     return API.post<{ codigo_reserva?: Code | null } | null>('/ac2/spacereservations/insertreserve', {
       queryParams: { language: getCurrentLanguage() },
       body: {
-        codigo_aula: spaceData.cod_aula || spaceData.codigo_aula,
+        codigo_aula: roomCodeOf(spaceData),
         motivo: data.reason,
         persona,
         fecha_inicio: data.startDate,

@@ -124,6 +124,19 @@ function withOpenDays(dates: BookingFilters['dates']): BookingFilters['dates'] {
   return kept.length === (dates.days?.length ?? 0) ? dates : { ...dates, days: kept.length > 0 ? kept : null };
 }
 
+/** From the widest to the narrowest. */
+const PLACES = ['campus', 'build', 'typeOfSpace', 'space'] as const;
+
+/** Another place takes back what was chosen below it: together they may find nothing. */
+function changePlaces(
+  places: BookingFilters['spaces'],
+  changes: Partial<BookingFilters['spaces']>,
+): BookingFilters['spaces'] {
+  const changed = PLACES.findIndex((place) => changes[place] && changes[place].code !== places[place]?.code);
+  const below = changed < 0 ? [] : PLACES.slice(changed + 1);
+  return { ...places, ...Object.fromEntries(below.map((place) => [place, null])), ...changes };
+}
+
 /** The filters with some of them changed; the others stay as they are. */
 export const changeFilters = (
   filters: BookingFilters,
@@ -131,7 +144,7 @@ export const changeFilters = (
 ): BookingFilters => ({
   ...filters,
   ...others,
-  spaces: { ...filters.spaces, ...spaces },
+  spaces: spaces ? changePlaces(filters.spaces, spaces) : filters.spaces,
   dates: withOpenDays({ ...filters.dates, ...dates }),
   capacity: { ...filters.capacity, ...capacity },
 });

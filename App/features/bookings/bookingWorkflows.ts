@@ -1,23 +1,35 @@
 import isEqual from 'fast-deep-equal';
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
-import { isRefused, Refusal } from '../../core/api/failure';
+import { failureWords, isRefused, Refusal } from '../../core/api/failure';
 import type { Action } from '../../core/store/action';
 import type { StoreState } from '../../core/store/StoreState';
 import { infoLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import type { TeachersApi } from '../shared/academic/TeachersApi';
 import { findPlaces } from '../shared/additions/places';
-import { answerWith, fetchPage, type PagedResponse, readItems, readPage } from '../shared/answerWith';
+import {
+  answerWith,
+  fetchAllPages,
+  fetchPage,
+  type PagedResponse,
+  personsZone,
+  readItems,
+  readPage,
+} from '../shared/answerWith';
 import { changeWith, refusePage } from '../shared/changeWith';
 import type { Named } from '../shared/lookups/lookups';
 import { toTags } from '../shared/toTags';
-import type { BookingApi } from './BookingApi';
+import { type BookingApi, type ReservedTimes, roomCodeOf, timeOf } from './BookingApi';
+import { BookingDates } from './BookingDates';
 import type { BookingFilters, BookingOption } from './bookingFilters';
+import { isActive } from './bookingRecord';
 import BookingActions from './bookingSlice';
 
 type Api = typeof BookingApi;
 type ActionFor<Name extends keyof typeof BookingActions> = ReturnType<(typeof BookingActions)[Name]>;
+
+const WRONG_LIST = 'Wrong data received after bookings list api call';
 
 const identity = () => DevicePreferences.getItem('user_identity');
 
@@ -126,7 +138,7 @@ export const searchSpaces = (api: Api, { page }: ActionFor<'bookingSearchRequest
 export const getBookingList = (api: Api, { page }: ActionFor<'bookingListRequest'>) =>
   answerWith(BookingActions.bookingListFailure, function* () {
     const { data } = yield* call(api.getBookingList, yield* call(identity), page);
-    const { list, hasMorePages } = readPage(data, 'Wrong data received after bookings list api call');
+    const { list, hasMorePages } = readPage(data, WRONG_LIST);
     infoLog('Mis reservas Lista OK');
     yield* findPlaces(list.map(({ id_edificio }) => id_edificio));
     return BookingActions.bookingListSuccess(list, hasMorePages);
@@ -187,10 +199,34 @@ export const getBookingGroups = (api: Api, { academicCourse, subject, activity }
     wrongData: 'Wrong data received after bookings groups api call',
   });
 
-export const saveBooking = (api: Api, { spaceData, bookingData }: ActionFor<'sendBookingRequest'>) =>
+/** Whether the person has the reservation that the request asks for. */
+function* isReserved(api: Api, { spaceData, bookingData }: ActionFor<'sendBookingRequest'>) {
+  const person = yield* call(identity);
+  const zone = yield* personsZone();
+  const periodOf = (times: ReservedTimes) => {
+    const { initialDate, finalDate } = BookingDates(times, zone);
+    return [initialDate?.valueOf(), finalDate?.valueOf()];
+  };
+  const { startDate, endDate, startHour, endHour } = bookingData;
+  const [horini, minini] = timeOf(startHour);
+  const [horfin, minfin] = timeOf(endHour);
+  const period = periodOf({ fecha_inicio: startDate, fecha_fin: endDate, horini, minini, horfin, minfin });
+  const reservations = yield* fetchAllPages((page) => api.getBookingList(person, page), WRONG_LIST);
+  return reservations.some(
+    (one) =>
+      isActive(one) && String(roomCodeOf(one)) === String(roomCodeOf(spaceData)) && isEqual(periodOf(one), period),
+  );
+}
+
+export const saveBooking = (api: Api, request: ActionFor<'sendBookingRequest'>) =>
   changeWith(BookingActions.sendBookingFailure, function* () {
-    const { data } = yield* call(api.saveBooking, yield* call(identity), spaceData, bookingData);
-    if (!data?.codigo_reserva) throw new Refusal(data);
+    try {
+      const { data } = yield* call(api.saveBooking, yield* call(identity), request.spaceData, request.bookingData);
+      if (!data?.codigo_reserva) throw new Refusal(data);
+    } catch (error) {
+      // Its answer may be lost. Who asked again would hear that somebody has the room.
+      if (failureWords(error) || !(yield* isReserved(api, request))) throw error;
+    }
     infoLog('Reserva de espacio OK');
     return BookingActions.sendBookingSuccess();
   });

@@ -1,3 +1,4 @@
+import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../core/store/openFeatures';
 import { userSlice } from '../../core/user/userSlice';
 import { DevicePreferences } from '../../platform/preferences';
@@ -29,7 +30,7 @@ test('a search sends what is chosen, each page anew, and finds the rooms with th
   });
   store.dispatch(
     saveBookingFilters({
-      spaces: { campus: { code: 'C1' }, space: { code: 4001 } },
+      spaces: { campus: { code: 'C1' }, build: { code: '12' } },
       dates: {
         startDate: '2025-07-01',
         endDate: '2025-07-31',
@@ -44,7 +45,7 @@ test('a search sends what is chosen, each page anew, and finds the rooms with th
   // Two controls save at once, each on what it has seen last.
   store.dispatch(countBookingItem('characteristics', { codigo: 'LUZ', name: 'Light', cantidad: 2 }));
   store.dispatch(countBookingItem('characteristics', { codigo: 'MAR', name: 'Sea', cantidad: 0 }));
-  store.dispatch(saveBookingFilters({ spaces: { build: { code: '12' } } }));
+  store.dispatch(saveBookingFilters({ spaces: { space: { code: 4001 } } }));
 
   const found = await ask(bookingSearchRequest(2));
   expect(found.booking.searchSpaces).toMatchObject({
@@ -177,4 +178,24 @@ test('rooms are out of date after a reservation, and after one that may have bee
   expect(await changesAfter({ codigo_reserva: 'R1' })).toBe(1);
   expect(await changesAfter({ errors: [{ title: 'Taken' }] })).toBe(1);
   expect(await changesAfter(new Error('no answer'))).toBe(2);
+});
+
+test.each([
+  ['has it', { cod_estado: 'RG' }, 'SEND_BOOKING_SUCCESS'],
+  ['has a cancelled one', { cod_estado: 'C' }, 'SEND_BOOKING_FAILURE'],
+  ['has one for another hour', { cod_estado: 'RG', horini: 8 }, 'SEND_BOOKING_FAILURE'],
+  ['has one of another room', { cod_estado: 'RG', codigo_aula: 4002 }, 'SEND_BOOKING_FAILURE'],
+])('after a lost answer the back end tells whether there is a reservation: it %s', async (_name, kept, outcome) => {
+  const times = { horini: 9, minini: '30', horfin: 11, minfin: '00' };
+  const days = { fecha_inicio: '2025-03-03T23:00:00Z', fecha_fin: '2025-03-04T23:00:00Z' };
+  const { store } = await open({
+    [SAVE]: new Error('no answer'),
+    '/ac2/spacereservations/requestlist': { items: [{ codigo_aula: '4001', ...days, ...times, ...kept }] },
+  });
+  const request = sendBookingRequest(
+    { cod_aula: 4001 },
+    { startDate: '2025-03-04', endDate: '2025-03-05', startHour: hour('9:30'), endHour: hour('11:00') },
+  );
+  const told = await new Promise((resolve) => void sendChange(store.dispatch, request, resolve));
+  expect(told).toEqual({ type: outcome });
 });

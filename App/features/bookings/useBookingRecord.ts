@@ -1,6 +1,6 @@
 import { useAppDispatch, useSlice } from '../../core/store/hooks';
 import { usePagedRequest } from '../shared/lists/usePagedRequest';
-import type { OpenedRoom, ReservationDetail } from './BookingApi';
+import { type OpenedRoom, type ReservationDetail, roomCodeOf } from './BookingApi';
 import BookingActions from './bookingSlice';
 
 /**
@@ -10,7 +10,7 @@ import BookingActions from './bookingSlice';
 export function useBookingRecord({ isMyBooking, data }: OpenedRoom, version?: number) {
   const dispatch = useAppDispatch();
   const { bookingsDetail, bookingsClassRoomDetail } = useSlice('booking', 'bookingsDetail', 'bookingsClassRoomDetail');
-  const code = isMyBooking ? data.cod_reserva : data.cod_aula || data.codigo_aula;
+  const code = isMyBooking ? data.cod_reserva : roomCodeOf(data);
   const request = isMyBooking ? BookingActions.bookingDetailRequest : BookingActions.bookingClassRoomDetailRequest;
   const pages = usePagedRequest<{ code: string | number; version?: number }, ReservationDetail>(
     code ? { code, version } : null,

@@ -26,3 +26,7 @@ test.each([
   const side = Number(screen.UNSAFE_getByType(Svg).props.viewBox.split(' ')[2]);
   expect(decodeQR(paint(screen.UNSAFE_getByType(Path).props.d, side))).toBe(text);
 });
+
+test('a text that no code can hold is left out', () => {
+  expect(render(<QrCode text={'Título '.repeat(1000)} size={120} />).toJSON()).toBeNull();
+});

@@ -23,9 +23,19 @@ const getStyles = ({ colors }: Theme) => ({
   ...StyleSheet.create({ panel: { backgroundColor: colors.white } }),
 });
 
+/** Which of the code's squares are dark; nothing for a text that is too long for a code. */
+function encode(text: string): boolean[][] | undefined {
+  try {
+    return encodeQR(text, 'raw', { border: MARGIN });
+  } catch {
+    return undefined;
+  }
+}
+
 export function QrCode({ text, size }: QrCodeProps) {
   const styles = useStyles(getStyles);
-  const rows = useMemo(() => encodeQR(text, 'raw', { border: MARGIN }), [text]);
+  const rows = useMemo(() => encode(text), [text]);
+  if (!rows) return null;
   const side = (size * rows.length) / (rows.length - 2 * MARGIN);
   return (
     <View style={styles.panel} accessible accessibilityRole="image" accessibilityLabel={t('degrees_qr_code')}>

@@ -64,14 +64,14 @@ test.each([
   [{ errors: [{ status: '201', title: 'Yours' }] }, { type: 'SELECT_SPACE_SUCCESS', message: 'Yours' }, 1, 0],
   [{ errors: [{ status: 400, title: 'Taken' }] }, { type: 'SELECT_SPACE_FAILURE', error: 'Taken' }, 0, 1],
   // It may be done all the same.
-  [new Error('Network error'), { type: 'SELECT_SPACE_FAILURE' }, 1, 0],
-])('an action answered with %j', async (answer, outcome, changeCount, refusalCount) => {
+  [new Error('Network error'), { type: 'SELECT_SPACE_FAILURE' }, 1, 1],
+])('an action answered with %j', async (answer, outcome, changeCount, failureCount) => {
   const { store, calls } = await openFeatures([spacesUse], { [`${SPACES}/spaceaction`]: answer });
   const told = await new Promise((resolve) => {
     sendChange(store.dispatch, SpacesUseActions.selectSpaceRequest('PT-1', 'USAR+FICHAR'), resolve);
   });
   expect(told).toEqual(outcome);
-  expect(store.getState().spacesUse).toMatchObject({ changeCount, refusalCount });
+  expect(store.getState().spacesUse).toMatchObject({ changeCount, failureCount });
   expect(calls[0]).toMatchObject({
     method: 'post',
     queryParams: { space_code: 'PT-1' },

@@ -20,8 +20,8 @@ export interface SpacesUseState {
   isDetailServiceError: boolean;
   /** How many workplaces were taken, released and so on, or may have been when no answer came: lists ask anew. */
   changeCount: number;
-  /** How many times the back end refused that: somebody else may have been faster. */
-  refusalCount: number;
+  /** How many times that failed. Somebody else may have been faster, or its answer was lost. */
+  failureCount: number;
 }
 
 declare module '../../core/store/StoreState' {
@@ -60,7 +60,7 @@ export const spacesUseSlice = defineSlice(
     loadingDetail: false,
     isDetailServiceError: false,
     changeCount: 0,
-    refusalCount: 0,
+    failureCount: 0,
   },
   {
     ...occupied.creators,
@@ -94,7 +94,11 @@ export const spacesUseSlice = defineSlice(
     spaceDetailSuccess: (_state, { spaceDetail }) => ({ spaceDetail, loadingDetail: false }),
     spaceDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
     selectSpaceSuccess: changed,
-    selectSpaceFailure: (state, { error }) => (error ? { refusalCount: state.refusalCount + 1 } : changed(state)),
+    selectSpaceFailure: (state, { error }) => ({
+      failureCount: state.failureCount + 1,
+      // What is known of the workplace may no longer be true.
+      ...(!error && { ...changed(state), spaceDetail: null }),
+    }),
   },
 );
 

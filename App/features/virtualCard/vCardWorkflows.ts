@@ -13,9 +13,9 @@ type Api = typeof VCardApi;
 const NO_CARD = 404;
 const NOT_VALID = 401;
 
-/** An answer that can't be read, like a gateway's page, doesn't tell whether there is a card. */
-function checkAnswer(answer: unknown): void {
-  if (typeof answer === 'string' && answer !== 'null')
+/** An empty answer says that there is no card. One of a wrong shape, like a gateway's page, doesn't tell. */
+function checkAnswer(answer: unknown, isExpected: (answer: unknown) => boolean): void {
+  if (answer && answer !== 'null' && !isExpected(answer))
     throw new Error('Wrong data received after virtual card api call');
 }
 
@@ -23,11 +23,11 @@ function* fetchItem(api: Api, source: CardSource): SagaGenerator<CardItem | null
   const user = yield* call(DevicePreferences.getItem, source === 'own' ? 'user_card' : 'preferred_username');
   if (source === 'contentService') {
     const { data } = yield* call(api.getCardCMS, user);
-    checkAnswer(data);
+    checkAnswer(data, Array.isArray);
     return data?.[0];
   }
   const { data } = yield* call(api.getCard, user);
-  checkAnswer(data);
+  checkAnswer(data, isRecord);
   return source === 'own' ? data?.card?.content : data?.uids?.[0]?.content;
 }
 
@@ -43,6 +43,7 @@ export function* getVCard(api: Api, { useCardCMS }: ReturnType<typeof VCardActio
     const ownSource = settings?.useAlternativeVirtualCard ? 'alternative' : 'own';
     const source = useCardCMS ? 'contentService' : ownSource;
     const item = yield* fetchItem(api, source);
+    checkAnswer(item, isRecord);
     if (!isRecord(item)) {
       yield* put(VCardActions.vCardFailure(t('virtual_card_UserNotFound')));
       return;

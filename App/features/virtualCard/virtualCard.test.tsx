@@ -68,6 +68,8 @@ test.each([
   [refusal(500), null],
   [new Error('Network error'), null],
   ['<html>Bad gateway', null],
+  [[{ card: {} }], null],
+  [{ card: { content: ['Ana Gil'] } }, null],
 ])('%s is told as %j', async (answer, error) => {
   const { ask } = await openFeatures([virtualCard], { [CARD]: answer });
   expect((await ask(VCardActions.vCardRequest())).vCard).toMatchObject({ isSuccess: false, loading: false, error });
@@ -79,4 +81,6 @@ test('a long barcode becomes narrower, and a text that it can not hold stands al
   screen.rerender(<BarCode data="Niño 1" width={300} />);
   expect(screen.UNSAFE_queryByType(Path)).toBeNull();
   expect(screen.getByText('Niño 1')).toBeTruthy();
+  screen.rerender(<BarCode data={'MTB-'.repeat(30)} width={300} />);
+  expect(screen.UNSAFE_queryByType(Path)).toBeNull();
 });

@@ -116,6 +116,16 @@ test('a given choice shows before any options, and only a whole list without it 
   expect(onChange).toHaveBeenLastCalledWith(CHEMISTRY);
 });
 
+test('a choice that the options lack can be taken back', async () => {
+  const paged = { getNewPage: jest.fn(), value: LAW };
+  for (const answer of [{ options: null }, { options: [PHYSICS], hasMorePages: true }]) {
+    const { onChange, press } = setUp({ ...paged, ...answer });
+    await press('Derecho');
+    expect(onChange.mock.calls).toEqual([[null]]);
+    screen.unmount();
+  }
+});
+
 test('each opening asks anew, and what a search found is gone with it', () => {
   jest.useFakeTimers();
   const getNewPage = jest.fn();

@@ -184,6 +184,12 @@ export function FullScreenTextSelector<Option extends object>({
     const sought = parseTextLower(filterText);
     return sought ? allOptions.filter((option) => parseTextLower(nameOf(option)).includes(sought)) : allOptions;
   }, [rows, allOptions, searchText, filterText, hasFailed]);
+  // A choice can be taken back also where the options lack it: it may be on a later page, or they couldn't be loaded.
+  const canLackChoice = isDeselectable && !ninjaMode && !loading && !searchText && !filterText;
+  const listedOptions = useMemo(() => {
+    const isLacking = canLackChoice && selectedOption && !shownOptions.some(isChosen);
+    return isLacking ? [selectedOption, ...shownOptions] : shownOptions;
+  }, [canLackChoice, selectedOption, shownOptions]);
 
   const requestMore = () => {
     if (!loading && !hasFailed) requestNext();
@@ -201,7 +207,7 @@ export function FullScreenTextSelector<Option extends object>({
 
   // The options that are there would look like all.
   useOnChange(hasFailed, () => {
-    if (!hasFailed || !isOpen.current || shownOptions.length === 0) return;
+    if (!hasFailed || !isOpen.current || listedOptions.length === 0) return;
     showToast({ type: 'error', text2: t('service_error_description') });
   });
 
@@ -222,7 +228,7 @@ export function FullScreenTextSelector<Option extends object>({
       />
       <ScreenModal
         ref={modal}
-        options={shownOptions}
+        options={listedOptions}
         isChosen={isChosen}
         getItemName={nameOf}
         onSelect={press}

@@ -39,6 +39,7 @@ export function BookingSearchSelector(section: SectionProps) {
         ref={selector}
         options={campus.newPage}
         value={chosen}
+        itemKey={({ code }) => code}
         onChange={choose}
         defaultValue={t('onboarding_campus_title')}
         screenName={screenName}

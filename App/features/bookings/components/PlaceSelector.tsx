@@ -45,6 +45,7 @@ export function PlaceSelector({ place }: { place: keyof typeof PLACES }) {
       defaultValue={t(label)}
       screenName={screenName}
       value={chosen[place]}
+      itemKey={({ code }) => code}
       onChange={(option) => dispatch(BookingActions.saveBookingFilters({ spaces: { [place]: option } }))}
     />
   );

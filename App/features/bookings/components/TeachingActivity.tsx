@@ -4,6 +4,7 @@ import type { Action } from '../../../core/store/action';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { RetryButton } from '../../../ui/buttons/RetryButton';
 import { TagGroup } from '../../../ui/chips/TagGroup';
 import { FieldError } from '../../../ui/fields/FieldError';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
@@ -81,8 +82,9 @@ export function TeachingActivity({ value, onChange }: TeachingActivityProps) {
     'activities',
     'groups',
   );
+  const requestCourses = () => dispatch(BookingActions.bookingAcademicCourseRequest());
   useOnlineFocus(() => {
-    if (!academicCourses.newPage) dispatch(BookingActions.bookingAcademicCourseRequest());
+    if (!academicCourses.newPage) requestCourses();
   });
   const choose = (next: Teaching, toRequest: (choice: Teaching) => Action | undefined = () => undefined) => {
     onChange(next);
@@ -93,7 +95,12 @@ export function TeachingActivity({ value, onChange }: TeachingActivityProps) {
   return (
     <View style={styles.fields}>
       <Text style={styles.text}>{t('booking_spaces_which_activity')}</Text>
-      {academicCourses.isServiceError && <FieldError error={t('service_error_description')} />}
+      {academicCourses.isServiceError && (
+        <>
+          <FieldError error={t('service_error_description')} />
+          <RetryButton onPress={requestCourses} />
+        </>
+      )}
       <TagGroup
         title={`* ${t('academic_period')}`}
         accessibilityLabel={t('academic_period')}

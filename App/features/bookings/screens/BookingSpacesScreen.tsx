@@ -60,8 +60,6 @@ export function BookingSpacesScreen() {
     isMyBooking ? bookingFiltersInitialValue.dates : currentState().booking.bookingFilters.dates,
   );
   const [reason, setReason] = useState('');
-  /** A first reason counts when its box is left. */
-  const [hasReason, setHasReason] = useState(false);
   const [isForTeaching, setIsForTeaching] = useState(isTeacher);
   const [teaching, setTeaching] = useState<Teaching>({});
 
@@ -114,11 +112,7 @@ export function BookingSpacesScreen() {
             <Text style={styles.title} accessibilityRole="header">
               {t('booking_spaces_reason')}
             </Text>
-            <InputBox
-              placeholder={t('reason')}
-              onChangeInput={setReason}
-              onChange={(written) => setHasReason(!!written)}
-            />
+            <InputBox placeholder={t('reason')} onChangeInput={setReason} />
           </View>
           {isTeacher && (
             <View style={styles.section}>
@@ -136,9 +130,7 @@ export function BookingSpacesScreen() {
           )}
           <FullButton
             title={t('send_booking_request')}
-            isActive={
-              isComplete(times) && hasReason && !!reason && (!isForTeaching || !!teaching.course) && !request.isRunning
-            }
+            isActive={isComplete(times) && !!reason && (!isForTeaching || !!teaching.course) && !request.isRunning}
             onPress={send}
           />
         </View>

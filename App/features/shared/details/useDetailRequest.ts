@@ -40,9 +40,9 @@ export function useDetailRequest(
   useFocus((isOpening) => {
     if (!isOpening && (!isShown || isRenewedOnReturn)) reload();
   });
+  // What was on its way when the connection went may never come. Elsewhere the return to this screen asks.
   useOnChange(isConnected, () => {
-    // Elsewhere the return to this screen asks.
-    if (isConnected && !connection.isOnline && !isShown && navigation.isFocused()) reload();
+    if (!isShown && navigation.isFocused()) reload();
   });
   return { ...connection, isOnline: connection.isOnline || isShown, reload };
 }

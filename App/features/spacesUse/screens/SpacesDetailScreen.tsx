@@ -5,7 +5,6 @@ import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { DetailScreen } from '../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
@@ -23,26 +22,24 @@ export function SpacesDetailScreen() {
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const { id } = useParameters<'SPACES_DETAIL'>();
-  const { detailOf, refusalCount, ...slice } = useSlice(
+  const { detailOf, failureCount, ...slice } = useSlice(
     'spacesUse',
     'detailOf',
     'spaceDetail',
     'loadingDetail',
     'isDetailServiceError',
-    'refusalCount',
+    'failureCount',
   );
   // Without a connection the slice may still hold another workplace.
   const isOwn = detailOf === id;
   const space = isOwn ? slice.spaceDetail : null;
   const isLoading = isOwn && slice.loadingDetail;
-  const connection = useDetailRequest(id, {
+  const connection = useDetailRequest(`${id} ${failureCount}`, {
     isHere: !!space,
     request: () => dispatch(SpacesUseActions.spaceDetailRequest(id)),
     isRenewed: true,
   });
   const action = useSpaceAction(navigation.goBack);
-  // Somebody else may have been faster.
-  useOnChange(refusalCount, connection.reload);
   return (
     <DetailScreen
       {...connection}

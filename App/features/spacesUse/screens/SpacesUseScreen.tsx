@@ -41,15 +41,15 @@ export function SpacesUseScreen() {
   const isConnected = useIsConnected();
   const [isWaiting, setIsWaiting] = useState(false);
   const page = useRef<ScrollView>(null);
-  const { changeCount, refusalCount, ...lists } = useSlice(
+  const { changeCount, failureCount, ...lists } = useSlice(
     'spacesUse',
     'occupiedSpaces',
     'usedSpaces',
     'spacesOccupancy',
     'changeCount',
-    'refusalCount',
+    'failureCount',
   );
-  const actions = `${changeCount} ${refusalCount}`;
+  const actions = `${changeCount} ${failureCount}`;
   useOnlineFocus(() => {
     dispatch(SpacesUseActions.occupiedSpacesRequest());
     dispatch(SpacesUseActions.usedSpacesRequest());

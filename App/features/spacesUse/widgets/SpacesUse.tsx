@@ -57,14 +57,14 @@ export function SpacesUse({ navigation }: WidgetProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const scanner = useRef<Pick<BottomModalHandle, 'open'>>(null);
-  const { widgetSpaces, changeCount, refusalCount } = useSlice(
+  const { widgetSpaces, changeCount, failureCount } = useSlice(
     'spacesUse',
     'widgetSpaces',
     'changeCount',
-    'refusalCount',
+    'failureCount',
   );
   const { newPage: spaces, isServiceError } = widgetSpaces;
-  useWidgetRequest(() => dispatch(SpacesUseActions.spacesWidgetRequest()), `${changeCount} ${refusalCount}`);
+  useWidgetRequest(() => dispatch(SpacesUseActions.spacesWidgetRequest()), `${changeCount} ${failureCount}`);
   const action = useSpaceAction();
   return (
     <>

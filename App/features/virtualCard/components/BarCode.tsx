@@ -16,6 +16,8 @@ interface BarCodeProps {
 }
 
 const BAR_WIDTH = 2;
+/** Scanners can't tell narrower bars apart. */
+const MIN_BAR_WIDTH = 0.5;
 /** How many bars wide the free ground on both sides has to be, or scanners miss the code. */
 const MARGIN = 10;
 
@@ -49,9 +51,10 @@ export function BarCode({ data, width }: BarCodeProps) {
   const { size_68: height } = useTheme().theme.dimensions;
   const styles = useStyles(getStyles);
   const bars = useMemo(() => encode(data), [data]);
+  const isReadable = !!bars && width / bars.length >= MIN_BAR_WIDTH;
   return (
     <View style={[styles.panel, { maxWidth: width }]}>
-      {bars && (
+      {isReadable && (
         <View accessible accessibilityRole="image" accessibilityLabel={t('barcode_tag')}>
           <Svg
             width={Math.min(bars.length * BAR_WIDTH, width)}

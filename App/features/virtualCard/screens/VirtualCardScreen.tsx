@@ -1,5 +1,5 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { readableColor } from '../../../core/theme/readableColor';
@@ -7,12 +7,14 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { FullButton } from '../../../ui/buttons/FullButton';
-import { useFocus } from '../../../ui/hooks/useFocus';
+import { useLastKnown } from '../../../ui/hooks/useLastKnown';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { BouncesView } from '../../../ui/lists/BouncesView';
 import { Loading } from '../../../ui/messages/Loading';
 import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { ScreenView } from '../../../ui/screens/ScreenView';
+import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { useDetailRequest } from '../../shared/details/useDetailRequest';
 import { ServiceHeader } from '../../shared/menuEntry';
 import { CardBand } from '../components/CardBand';
 import { CardCodes } from '../components/CardCodes';
@@ -52,25 +54,27 @@ export function VirtualCardScreen() {
     'error',
   );
   const openInformation = useCardInformation();
+  const isConnected = useIsConnected();
 
-  const load = () => dispatch(VCardActions.vCardRequest(isCms));
-  // Before the screen is drawn, or it would begin with an earlier card.
-  useLayoutEffect(() => {
-    load();
-  }, []);
   const isOwn = useCardCMS === isCms;
-  useFocus((isOpening) => {
-    if (!isOpening && !isOwn) load();
+  const isAnswered = isOwn && !loading;
+  /** The card, or why there is none. It stays on show when the connection is lost and when the other screen asks. */
+  const known = useLastKnown(isAnswered ? (isSuccess ? data : error) : null);
+  const answer = isConnected && isAnswered && !isSuccess && !error ? null : known;
+  const isLoading = isConnected && (isOwn ? loading : !known);
+  const connection = useDetailRequest('', {
+    isHere: !!answer,
+    request: () => dispatch(VCardActions.vCardRequest(isCms)),
+    isRenewed: true,
   });
 
   const getContent = () => {
-    if (loading || !isOwn) return <Loading />;
-    if (isSuccess && data) {
+    if (answer && typeof answer === 'object') {
       return (
         <>
-          <CardBand card={data} />
-          <CardLines card={data} />
-          <CardCodes card={data} />
+          <CardBand card={answer} />
+          <CardLines card={answer} />
+          <CardCodes card={answer} />
           {openInformation && (
             <View style={styles.footer}>
               <Button
@@ -86,7 +90,7 @@ export function VirtualCardScreen() {
     }
     return (
       <>
-        <ServiceErrorMessage description={error ?? undefined} />
+        <ServiceErrorMessage description={answer ?? undefined} />
         {openInformation && (
           <FullButton title={t('virtual_card_info')} onPress={openInformation} style={styles.button} />
         )}
@@ -99,8 +103,11 @@ export function VirtualCardScreen() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <BouncesView />
         <ServiceHeader />
-        {getContent()}
+        <ContentOrMessage {...connection} isLoading={isLoading} isServiceError>
+          {!isLoading && getContent()}
+        </ContentOrMessage>
       </ScrollView>
+      {(isLoading || connection.isWaiting) && <Loading />}
     </ScreenView>
   );
 }
