@@ -24,7 +24,7 @@ const getStyles = ({ colors }: Theme) => ({
 });
 
 /** Which of the code's squares are dark; nothing for a text that is too long for a code. */
-function encode(text: string): boolean[][] | undefined {
+export function encodeQrCode(text: string): boolean[][] | undefined {
   try {
     return encodeQR(text, 'raw', { border: MARGIN });
   } catch {
@@ -34,7 +34,7 @@ function encode(text: string): boolean[][] | undefined {
 
 export function QrCode({ text, size }: QrCodeProps) {
   const styles = useStyles(getStyles);
-  const rows = useMemo(() => encode(text), [text]);
+  const rows = useMemo(() => encodeQrCode(text), [text]);
   if (!rows) return null;
   const side = (size * rows.length) / (rows.length - 2 * MARGIN);
   return (

@@ -7,7 +7,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { TabBar } from '../../../ui/chips/TabBar';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
-import { QrCode } from '../../shared/QrCode';
+import { encodeQrCode, QrCode } from '../../shared/QrCode';
 import { QrCodeModal } from '../../shared/QrCodeModal';
 import { type VirtualCardData, VirtualCardTypes } from '../readCard';
 import { BarCode } from './BarCode';
@@ -51,17 +51,21 @@ export function CardCodes({ card: { tabs, codbar, qr_static } }: { card: Virtual
   if (!tab) return null;
   const isBarcode = tab.key === VirtualCardTypes.barcode;
   const code = String(isBarcode ? codbar : qr_static);
+  // A barcode has its text beside it, which stands alone where there is no code.
+  const canEnlarge = isBarcode || !!encodeQrCode(code);
   return (
     <>
       <TabBar tabs={tabs} onSelectTab={setTab} />
       <View style={styles.content}>
-        <Button
-          icon={images.arrowResize}
-          textIconColor={styles.color}
-          accessibityText={tab.name}
-          onPress={() => modal.current?.open()}
-          style={styles.enlarge}
-        />
+        {canEnlarge && (
+          <Button
+            icon={images.arrowResize}
+            textIconColor={styles.color}
+            accessibityText={tab.name}
+            onPress={() => modal.current?.open()}
+            style={styles.enlarge}
+          />
+        )}
         {isBarcode ? (
           <>
             <BarCode data={code} width={width} />

@@ -63,7 +63,8 @@ export function VirtualCardScreen() {
   const answer = isConnected && isAnswered && !isSuccess && !error ? null : known;
   const isLoading = isConnected && (isOwn ? loading : !known);
   const connection = useDetailRequest('', {
-    isHere: !!answer,
+    // What was on its way when the connection went may never come.
+    isHere: !!answer && !isLoading,
     request: () => dispatch(VCardActions.vCardRequest(isCms)),
     isRenewed: true,
   });
