@@ -1,4 +1,3 @@
-import { encodeQR } from 'qr';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
@@ -6,6 +5,7 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { drawSquares } from './drawSquares';
+import { encodeQrCode, QR_MARGIN } from './encodeQrCode';
 
 interface QrCodeProps {
   /** What whoever scans the code reads. */
@@ -14,29 +14,17 @@ interface QrCodeProps {
   size: number;
 }
 
-/** How many squares wide the free ground around a code has to be, or scanners miss it on a dark screen. */
-const MARGIN = 4;
-
 // Scanners want dark squares on a light ground, whatever the screen around them looks like.
 const getStyles = ({ colors }: Theme) => ({
   dark: colors.black,
   ...StyleSheet.create({ panel: { backgroundColor: colors.white } }),
 });
 
-/** Which of the code's squares are dark; nothing for a text that is too long for a code. */
-export function encodeQrCode(text: string): boolean[][] | undefined {
-  try {
-    return encodeQR(text, 'raw', { border: MARGIN });
-  } catch {
-    return undefined;
-  }
-}
-
 export function QrCode({ text, size }: QrCodeProps) {
   const styles = useStyles(getStyles);
   const rows = useMemo(() => encodeQrCode(text), [text]);
   if (!rows) return null;
-  const side = (size * rows.length) / (rows.length - 2 * MARGIN);
+  const side = (size * rows.length) / (rows.length - 2 * QR_MARGIN);
   return (
     <View style={styles.panel} accessible accessibilityRole="image" accessibilityLabel={t('degrees_qr_code')}>
       <Svg width={side} height={side} viewBox={`0 0 ${rows.length} ${rows.length}`}>
