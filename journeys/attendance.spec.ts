@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { studentsOf } from '../sandbox/areas/students';
+import { chooseDay, dayAhead } from './roomSteps';
 import { expect, openEntry, test } from './support';
 
 const LIST = '/ac/teaching/attendancelist';
@@ -9,6 +10,7 @@ const names = studentsOf({ codigo_asignatura: '26021' }, { codigo_grupo: 'G1', n
   ({ nombre_alumno }) => String(nombre_alumno),
 );
 const [first = '', late = '', last = ''] = [names[0], names[56], names[59]];
+const other = dayAhead(1);
 
 const told = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const card = (page: Page, name: string) => page.getByTestId('StudentCard').filter({ hasText: name, visible: true });
@@ -39,6 +41,8 @@ test('a teacher calls the roll of a large group, and nothing marked is lost on t
   const page = await openAs('elena.rios');
   await openEntry(page, 'Academic', 'Roll call');
   await openGroup(page, 'Mornings', 'Roll call');
+  await expect(all(page)).toBeVisible();
+  await chooseDay(page, 'Select date', other);
   await all(page).click();
   await expect(mark(page, first)).toBeChecked();
   await scrollTo(page, card(page, last));
@@ -70,8 +74,22 @@ test('a teacher calls the roll of a large group, and nothing marked is lost on t
   await save(page);
   await expect(told(page, 'Saved attendance')).toBeVisible();
 
+  // Marks that are never sent are found by a step back, and not by whoever opens the group anew.
   await page.goBack();
   await openGroup(page, 'Mornings', 'Roll call');
+  await expect(mark(page, first)).not.toBeChecked();
+  await mark(page, first).click();
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Laboratory', 'Roll call');
+  await expect(told(page, 'Proceedings closed')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(mark(page, first)).toBeChecked();
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Mornings', 'Roll call');
+  await expect(mark(page, first)).not.toBeChecked();
+
+  await chooseDay(page, 'Select date', other);
   await expect(mark(page, first)).toBeChecked();
   await scrollTo(page, card(page, last));
   await expect(mark(page, last)).not.toBeChecked();

@@ -52,7 +52,7 @@ test('a teacher finds a student across all groups, and comes back to the same pe
   await field(page).fill('nobody');
   await field(page).press('Enter');
   await expect(told(page, 'No result found for your search "nobody"')).toBeVisible();
-  await expect(told(page, '60 students')).toBeVisible();
+  await expect(told(page, '60 students')).toBeHidden();
   const photos = async () => (await university.calls()).filter(({ path }) => path === PHOTO).length;
   const before = await photos();
   await page.goBack();

@@ -55,7 +55,8 @@ export interface OwnParameters {
   STUDENTS_DTL: GroupParameters;
   STUDENTS_SRC: { periodId?: string; search?: string };
   AC_ASSISTANCE: GroupParameters;
-  AC_ROLL_CALL: GroupParameters;
+  /** The day is the one that was chosen there, like "2025-03-07". */
+  AC_ROLL_CALL: GroupParameters & { day?: string };
   PURCHASES_DTL: RecordId;
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
   COMMISSIONS_DTL: RecordId;

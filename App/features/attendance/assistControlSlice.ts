@@ -2,12 +2,20 @@ import { defineSlice } from '../../core/store/defineSlice';
 import type { AcademicSubject, GroupStudent } from '../shared/academic/subject';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import type { AttendanceDateRange, AttendanceGroup, AttendanceQuestion, AttendedGroup } from './AssistControlApi';
-import { type AttendanceEntry, areSaved, type Marks, markStudents } from './marks';
+import { type AttendanceEntry, areSaved, type Marks, markStudents, toMarks } from './marks';
 
 interface RollCall {
   marks: Marks;
   /** The back end has them all. */
   isSaved: boolean;
+  /** Until marks are sent they are only for the opening of the screen that they were made on. */
+  opening?: number;
+}
+
+/** The roll call of a group on a day, as one opening of the screen sees it. */
+export interface OpenedRollCall {
+  name: string;
+  opening?: number;
 }
 
 const subjects = publishedList<AcademicSubject>()(
@@ -32,7 +40,7 @@ type AssistControlState = PublishedListState<'subjects', AcademicSubject> & {
   datesOf: AttendedGroup | null;
   loadingDates: boolean;
   isDatesServiceError: boolean;
-  /** What was marked, by group and day. It outlives the screen, so that one can look something up in between. */
+  /** What was marked, by group and day. It outlives the screen, which a step back may mount anew. */
   rollCalls: Record<string, RollCall | undefined>;
 };
 
@@ -50,6 +58,15 @@ export const isSameGroup = (one: AttendedGroup | null, other: AttendedGroup | nu
 
 /** Names the roll call of one group on one day, whoever of its students is on show. */
 export const rollCallOf = (question: AttendanceQuestion): string => `${groupKey(question)}/${question.day}`;
+
+/** The marks that lie over the list there. */
+export function marksOf(
+  { rollCalls }: Pick<AssistControlState, 'rollCalls'>,
+  { name, opening }: OpenedRollCall,
+): Marks | undefined {
+  const rollCall = rollCalls[name];
+  return rollCall?.opening === undefined || rollCall.opening === opening ? rollCall?.marks : undefined;
+}
 
 export const assistControlSlice = defineSlice(
   'assistControl',
@@ -77,7 +94,7 @@ export const assistControlSlice = defineSlice(
     assistControlDatesRequest: (group: AttendedGroup) => ({ group }),
     assistControlDatesSuccess: (availableDates: AttendanceDateRange) => ({ availableDates }),
     assistControlDatesFailure: (error: string) => ({ error }),
-    assistControlMark: (rollCall: string, students: readonly GroupStudent[], isPresent: boolean) => ({
+    assistControlMark: (rollCall: OpenedRollCall, students: readonly GroupStudent[], isPresent: boolean) => ({
       rollCall,
       students,
       isPresent,
@@ -120,14 +137,18 @@ export const assistControlSlice = defineSlice(
     }),
     assistControlDatesSuccess: (_state, { availableDates }) => ({ availableDates, loadingDates: false }),
     assistControlDatesFailure: () => ({ loadingDates: false, isDatesServiceError: true }),
-    assistControlMark: ({ rollCalls }, { rollCall, students, isPresent }) => {
-      const marks = markStudents(rollCalls[rollCall]?.marks, students, isPresent);
-      return { rollCalls: { ...rollCalls, [rollCall]: { marks, isSaved: false } } };
+    assistControlMark: (state, { rollCall, students, isPresent }) => {
+      const { name, opening } = rollCall;
+      const marks = markStudents(marksOf(state, rollCall), students, isPresent);
+      return { rollCalls: { ...state.rollCalls, [name]: { marks, isSaved: false, opening } } };
     },
+    assistControlUpdateStudentsRequest: ({ rollCalls }, { question, students }) => ({
+      rollCalls: { ...rollCalls, [rollCallOf(question)]: { marks: toMarks(students), isSaved: false } },
+    }),
     assistControlUpdateStudentsSuccess: ({ rollCalls }, { question, students }) => {
       const rollCall = rollCallOf(question);
-      const marks = rollCalls[rollCall]?.marks;
-      return marks && { rollCalls: { ...rollCalls, [rollCall]: { marks, isSaved: areSaved(marks, students) } } };
+      const sent = rollCalls[rollCall];
+      return sent && { rollCalls: { ...rollCalls, [rollCall]: { ...sent, isSaved: areSaved(sent.marks, students) } } };
     },
   },
 );

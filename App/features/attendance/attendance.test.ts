@@ -2,7 +2,7 @@ import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../core/store/openFeatures';
 import { provideUser } from '../../core/store/provideUser';
 import { attendance } from '.';
-import AssistControlActions, { rollCallOf } from './assistControlSlice';
+import AssistControlActions, { marksOf, rollCallOf } from './assistControlSlice';
 import { areAllPresent, isPresent, type Marks, markStudents, toRollCall } from './marks';
 import { rollCallDays } from './rollCallDays';
 
@@ -91,9 +91,13 @@ test('marks outlast searches and a refused save, and give way to the list once t
     response: { statusCode: 409, body: JSON.stringify({ errors: [{ title: 'The roll is locked' }] }) },
   };
 
-  store.dispatch(AssistControlActions.assistControlMark(rollCall, [ben], true));
+  const seenBy = (opening: number) => marksOf(store.getState().assistControl, { name: rollCall, opening });
+  store.dispatch(AssistControlActions.assistControlMark({ name: rollCall, opening: 1 }, [ben], true));
+  // What was never sent is no part of the roll when it is opened anew.
+  expect([seenBy(1), seenBy(2)]).toEqual([{ 1: { persona: 1, asistencia_alumno: 'S' } }, undefined]);
   expect(await save(Object.assign(new Error('Conflict'), refusal))).toBe('The roll is locked');
   expect(await save({ message: 'OK' })).toBe(false);
+  expect(seenBy(2)).toEqual(seenBy(1));
   await ask(AssistControlActions.assistControlGroupRequest({ ...today, search: 'ana' }));
   expect(marked()?.isSaved).toBe(false);
 

@@ -19,6 +19,9 @@ const toEntries = (students: readonly Student[], isPresent: (student: Student) =
     student.persona ? [{ persona: student.persona, asistencia_alumno: isPresent(student) ? 'S' : 'N' }] : [],
   );
 
+export const toMarks = (entries: readonly AttendanceEntry[]): Marks =>
+  Object.fromEntries(entries.map((entry) => [keyOf(entry), entry]));
+
 /** A missing mark counts as absent. */
 export const isPresent = (marks: Marks | undefined, student: Student): boolean =>
   (marks?.[keyOf(student)] ?? student).asistencia_alumno === 'S';
@@ -29,7 +32,7 @@ export const areAllPresent = (marks: Marks | undefined, students: readonly Stude
 /** Marks one student or many as present or absent. */
 export const markStudents = (marks: Marks | undefined, students: readonly Student[], present: boolean): Marks => ({
   ...marks,
-  ...Object.fromEntries(toEntries(students, () => present).map((entry) => [keyOf(entry), entry])),
+  ...toMarks(toEntries(students, () => present)),
 });
 
 /** What is saved: the students on show in their order, and whoever was marked while others were on show. */

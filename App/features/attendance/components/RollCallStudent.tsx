@@ -5,13 +5,13 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { StudentCard } from '../../../ui/cards/StudentCard';
 import type { GroupStudent } from '../../shared/academic/subject';
-import AssistControlActions from '../assistControlSlice';
+import AssistControlActions, { marksOf, type OpenedRollCall } from '../assistControlSlice';
 import { isPresent } from '../marks';
 import { useSwitchAt } from '../useSwitchAt';
 
 interface RollCallStudentProps {
   student: GroupStudent;
-  rollCall: string;
+  rollCall: OpenedRollCall;
   /** Absent people may still be marked as present, and the other way round. */
   isOpen: boolean;
 }
@@ -24,8 +24,8 @@ export function RollCallStudent({ student, rollCall, isOpen }: RollCallStudentPr
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
-  const isThere = useAppSelector(({ assistControl: { rollCalls } }) =>
-    isPresent(isOpen ? rollCalls[rollCall]?.marks : undefined, student),
+  const isThere = useAppSelector(({ assistControl }) =>
+    isPresent(isOpen ? marksOf(assistControl, rollCall) : undefined, student),
   );
   return (
     <StudentCard

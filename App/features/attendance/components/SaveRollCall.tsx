@@ -5,11 +5,12 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import type { GroupStudent } from '../../shared/academic/subject';
+import { marksOf, type OpenedRollCall } from '../assistControlSlice';
 import { type AttendanceEntry, toRollCall } from '../marks';
 
 interface SaveRollCallProps {
   students: readonly GroupStudent[];
-  rollCall: string;
+  rollCall: OpenedRollCall;
   save: (entries: AttendanceEntry[]) => void;
 }
 
@@ -18,7 +19,7 @@ const getStyles = ({ dimensions }: Theme) =>
 
 export function SaveRollCall({ students, rollCall, save }: SaveRollCallProps) {
   const styles = useStyles(getStyles);
-  const marks = useAppSelector(({ assistControl }) => assistControl.rollCalls[rollCall]?.marks);
+  const marks = useAppSelector(({ assistControl }) => marksOf(assistControl, rollCall));
   return (
     <FullButton
       title={t('save_button')}

@@ -5,7 +5,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { ToggleSwitch } from '../../../ui/fields/ToggleSwitch';
 import type { GroupStudent } from '../../shared/academic/subject';
-import AssistControlActions from '../assistControlSlice';
+import AssistControlActions, { marksOf, type OpenedRollCall } from '../assistControlSlice';
 import { areAllPresent } from '../marks';
 import { useSwitchAt } from '../useSwitchAt';
 
@@ -16,10 +16,10 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** Marks everybody in the list, also those who aren't drawn. */
-export function SwitchAll({ students, rollCall }: { students: readonly GroupStudent[]; rollCall: string }) {
+export function SwitchAll({ students, rollCall }: { students: readonly GroupStudent[]; rollCall: OpenedRollCall }) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
-  const isOn = useAppSelector(({ assistControl }) => areAllPresent(assistControl.rollCalls[rollCall]?.marks, students));
+  const isOn = useAppSelector(({ assistControl }) => areAllPresent(marksOf(assistControl, rollCall), students));
   const label = t('assist_control_all');
   return (
     <View style={styles.row}>

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
@@ -13,12 +14,14 @@ import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
 import { useChange } from '../../../ui/hooks/useChange';
 import { useLastKnown } from '../../../ui/hooks/useLastKnown';
+import { useOpening } from '../../../ui/hooks/useOpening';
+import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
 import { SearchErrorMessage } from '../../../ui/messages/SearchErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
-import AssistControlActions, { isSameGroup, rollCallOf } from '../assistControlSlice';
+import AssistControlActions, { isSameGroup, marksOf, rollCallOf } from '../assistControlSlice';
 import { AssistControlSubHeader } from '../components/AssistControlSubHeader';
 import { RollCallStudent } from '../components/RollCallStudent';
 import { SaveRollCall } from '../components/SaveRollCall';
@@ -31,6 +34,7 @@ const styles = StyleSheet.create({ search: { marginHorizontal: 0 } });
 /** Marks who of a group was there on a day. */
 export function AssistControlRollCallScreen() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { dimensions, images } = useTheme().theme;
   const isConnected = useIsConnected();
   const timeZone = useAppSelector(({ user }) => user.timeZone);
@@ -55,13 +59,16 @@ export function AssistControlRollCallScreen() {
   });
   // The day stays the same past midnight.
   const days = useMemo(() => range && rollCallDays(range, timeZone), [range, timeZone]);
-  const [chosenDay, setChosenDay] = useState<string>();
+  const { day = days?.defaultDay } = useParameters<'AC_ROLL_CALL'>() ?? {};
   const [search, setSearch] = useState<string>();
-  const day = chosenDay ?? days?.defaultDay;
 
   const question = group && (day ? { ...group, day, search } : undefined);
-  const rollCall = question ? rollCallOf(question) : '';
-  const hasUnsaved = useAppSelector(({ assistControl }) => assistControl.rollCalls[rollCall]?.isSaved === false);
+  const rollCall = { name: question ? rollCallOf(question) : '', opening: useOpening() };
+  const hasMarks = useAppSelector(({ assistControl }) => marksOf(assistControl, rollCall) !== undefined);
+  // A step back finds them on their day, also when the same group has been opened anew or the day is over.
+  useEffect(() => {
+    if (hasMarks) navigation.setParams({ day });
+  }, [hasMarks, day]);
   const { newPage: students, ...list } = useWholeList(
     question,
     (asked) => dispatch(AssistControlActions.assistControlGroupRequest(asked)),
@@ -80,12 +87,6 @@ export function AssistControlRollCallScreen() {
   const hasFoundNobody = !!search && students.length === 0;
 
   const saving = useChange({ success: t('assist_control_success_update') });
-  const searchFor = (text?: string) => {
-    if (text === search) return;
-    setSearch(text);
-    // What was marked and not saved belongs to the day on show.
-    if (!hasUnsaved) setChosenDay(undefined);
-  };
   return (
     <PublishedList
       {...list}
@@ -97,7 +98,7 @@ export function AssistControlRollCallScreen() {
             group={useLastKnown(groupData)}
             icon={images.checkSquare}
             switchAll={
-              canMark && !hasFoundNobody && <SwitchAll key={rollCall} students={students} rollCall={rollCall} />
+              canMark && !hasFoundNobody && <SwitchAll key={rollCall.name} students={students} rollCall={rollCall} />
             }
           >
             {isWhole && !isOpen && (
@@ -106,17 +107,17 @@ export function AssistControlRollCallScreen() {
                 text={t('assist_control_description_closed_minutes')}
               />
             )}
-            {days && (
+            {day && (
               <CalendarPicker
                 value={day}
-                startDate={days.firstDay}
-                endDate={days.lastDay}
-                onChange={(date) => setChosenDay(date?.format(DAY_FORMAT))}
+                startDate={days?.firstDay}
+                endDate={days?.lastDay}
+                onChange={(date) => navigation.setParams({ day: date?.format(DAY_FORMAT) })}
               />
             )}
             {group && (
               <ShadowSearchBar
-                onEndEditing={searchFor}
+                onEndEditing={setSearch}
                 placeHolder={t('searchbar_students_placeholder')}
                 style={styles.search}
               />

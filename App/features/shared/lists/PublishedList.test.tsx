@@ -224,13 +224,15 @@ test('a remembered beginning is read until the first answer, without a connectio
   expect(follow('ask red, get c, reload, fail', boats('ab')).shown).toBe('failed');
 });
 
-test('a later page that fails is told each time, except to a search that tells it in place of the rows', () => {
+test('a later page that fails is told each time, except where a filter keeps no rows and it stands in their place', () => {
   mockToast.mockClear();
   follow('ask red, get ab, end, fail, end, fail, end, get c, reload, get d');
   expect(mockToast).toHaveBeenCalledTimes(2);
   follow('ask red, get ab, seek d, fail');
   follow('ask red, fail');
   expect(mockToast).toHaveBeenCalledTimes(2);
+  follow('ask red, get ab, seek a, end, fail');
+  expect(mockToast).toHaveBeenCalledTimes(3);
 });
 
 test('a later page is asked for with the key that came with the rows on show', () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
@@ -68,9 +68,10 @@ export function PublishedList<Item>({
   // What is sought may be on a page that could not be had.
   const isIncomplete = !!filter && hasMorePages && newPage.length > 0;
   const told = message === 'empty' && isIncomplete ? (isConnected ? 'failed' : 'offline') : message;
-  // The rows would look like all there are. A search that finds none is told so in their place.
+  const rows = useRef(newPage);
+  // The rows would look like all there are. Where the filter keeps none, it is told in their place.
   useOnChange(missedPages, () => {
-    if (!filter) showToast({ type: 'error', text2: t('service_error_description') });
+    if (!filter || rows.current.some(filter)) showToast({ type: 'error', text2: t('service_error_description') });
   });
   const messages = {
     // The list asks by itself when the connection is back.
@@ -85,6 +86,9 @@ export function PublishedList<Item>({
         newPageData={newPage}
         filter={filter}
         requestNewPage={isAnswered ? requestPage : undefined}
+        onPagesUpdate={(all) => {
+          rows.current = all;
+        }}
         disablePagination={!hasMorePages}
         renderHeader={() => header}
         renderItem={isAnswered ? renderItem : undefined}

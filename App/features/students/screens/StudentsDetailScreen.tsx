@@ -57,6 +57,8 @@ export function StudentsDetailScreen() {
     },
   );
   const subject = useLastKnown(found[0]);
+  // What was found before says nothing of this search.
+  const count = found[0]?.numero_alumnos;
   const group = subject?.grupos?.[0];
   return (
     <PublishedList
@@ -77,9 +79,7 @@ export function StudentsDetailScreen() {
               <SubjectTitle subject={subject} />
               {!!group?.nombre_actividad && <Text style={styles.line}>{group.nombre_actividad}</Text>}
               {!!group?.nombre_grupo && <Text style={styles.line}>{describeGroup(group)}</Text>}
-              {!!subject.numero_alumnos && (
-                <Text style={styles.line}>{`${subject.numero_alumnos} ${t('students_group_tag')}`}</Text>
-              )}
+              {!!count && <Text style={styles.line}>{`${count} ${t('students_group_tag')}`}</Text>}
             </View>
           )}
         </>

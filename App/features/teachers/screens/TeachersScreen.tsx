@@ -44,7 +44,13 @@ export function TeachersScreen() {
         />
       }
       renderItem={(subject) => <TeachersCard data={subject} />}
-      emptyMessage={search ? <SearchErrorMessage search={search} /> : <ErrorMessage title={t('teachers_empty')} />}
+      emptyMessage={
+        search && choice.question ? (
+          <SearchErrorMessage search={search} />
+        ) : (
+          <ErrorMessage title={t('teachers_empty')} />
+        )
+      }
     />
   );
 }
