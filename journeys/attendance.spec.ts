@@ -82,8 +82,8 @@ test('a teacher calls the roll of a large group, and nothing marked is lost on t
   await openEntry(page, 'Academic', 'Roll call');
   await openGroup(page, 'Laboratory', 'Roll call');
   await expect(told(page, 'Proceedings closed')).toBeVisible();
-  await page.goBack();
-  await page.goBack();
+  // The groups and the two pages of the menu lie between them.
+  for (let step = 0; step < 4; step += 1) await page.goBack();
   await expect(mark(page, first)).toBeChecked();
   await openEntry(page, 'Academic', 'Roll call');
   await openGroup(page, 'Mornings', 'Roll call');
