@@ -3,6 +3,7 @@ import { type Ref, use, useEffect, useImperativeHandle, useLayoutEffect, useRef,
 import { type FocusEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { parseTextLower } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
+import { useAppSelector } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -10,8 +11,10 @@ import { afterPress } from '../../platform/afterPress';
 import { markSearchField } from '../buttons/pressSupport';
 import { Touchable } from '../buttons/Touchable';
 import { useLatest } from '../hooks/useLatest';
+import { useOnChange } from '../hooks/useOnChange';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { TextInput } from '../screens/gestureSupport';
+import { SheetAbove } from '../sheets/SheetAbove';
 
 const SEARCH_DELAY = 400;
 
@@ -69,8 +72,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
 };
 
 /**
- * Whatever ends the editing, the text is searched for. Only a press that opens another screen drops it: whoever steps back
- * finds the rows as they were left, and the text that they answer.
+ * Whatever ends the editing, the text is searched for; where the press opens a sheet, once that has closed. Only a press
+ * that opens another screen drops it: whoever steps back finds the rows as they were left, and the text that they answer.
  */
 export function SearchBar({
   ref,
@@ -98,7 +101,9 @@ export function SearchBar({
   const [searchText, setSearchText] = useState(givenText ?? '');
   const [closeButton, setCloseButton] = useState(Boolean(showCloseByDefault || givenText));
 
-  const latest = useLatest({ onSearch, onEndEditing, searchText, closeButton });
+  const isSheetOpen = useAppSelector(({ config }) => config.isOpenModal);
+  const isCovered = !!isSheetOpen && !use(SheetAbove);
+  const latest = useLatest({ onSearch, onEndEditing, searchText, closeButton, isCovered });
   const navigation = use(NavigationContext);
   /** The text that the rows answer. */
   const settledText = useRef(searchText);
@@ -155,6 +160,17 @@ export function SearchBar({
     report(text);
   };
 
+  const hasLeft = useRef(false);
+  const endEditing = () => {
+    const { closeButton: isSearching, onEndEditing: report, isCovered: isWaiting } = latest.current;
+    // The press has opened a sheet, which would go with its row.
+    hasLeft.current = isWaiting;
+    if (!isWaiting && isSearching && report) settle(report);
+  };
+  useOnChange(isCovered, () => {
+    if (hasLeft.current) endEditing();
+  });
+
   const type = (text: string) => {
     change(text);
     onChangeText?.(text);
@@ -194,11 +210,7 @@ export function SearchBar({
         onBlur={() => {
           markSearchField(false);
           // The press that took the focus goes on: a button that the search takes away would miss it.
-          const wasSearching = latest.current.closeButton;
-          afterPress(() => {
-            const { closeButton: isSearching, onEndEditing: report } = latest.current;
-            if (wasSearching && isSearching && report) settle(report);
-          });
+          if (latest.current.closeButton) afterPress(endEditing);
           if (!latest.current.searchText) onBlur?.();
         }}
         placeholder={placeholder}

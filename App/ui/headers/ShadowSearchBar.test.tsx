@@ -1,10 +1,17 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ContextType, createRef } from 'react';
+import { act, render as draw, fireEvent, screen } from '@testing-library/react-native';
+import { type ContextType, createRef, type ReactElement, type ReactNode } from 'react';
 import { Keyboard } from 'react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore } from 'redux';
+import ConfigActions, { configSlice } from '../../core/config/configSlice';
 import { Touchable } from '../buttons/Touchable';
 import type { SearchBarHandle } from './SearchBar';
 import { ShadowSearchBar } from './ShadowSearchBar';
+
+const store = legacy_createStore(combineReducers({ config: configSlice.reducer }));
+const App = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const render = (content: ReactElement) => draw(content, { wrapper: App });
 
 const calls: unknown[][] = [];
 const log =
@@ -130,6 +137,20 @@ test('a press out of the field searches, unless it takes the field away or opens
   screen.unmount();
   wait(1000);
   expect(calls).toEqual([['end', 'first']]);
+});
+
+test('a press that opens a sheet searches once it has closed', () => {
+  const setOpen = (isOpen: boolean) => act(() => void store.dispatch(ConfigActions.setIsOpenModal(isOpen)));
+  render(bar());
+  type('typed');
+  fireEvent(field(), 'blur');
+  setOpen(true);
+  wait(0);
+  expect(calls).toEqual([]);
+  setOpen(false);
+  setOpen(true);
+  setOpen(false);
+  expect(calls).toEqual([['end', 'typed']]);
 });
 
 test('a press on a phone ends the editing of a search, which it does by itself in a browser', () => {
