@@ -146,7 +146,9 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
     setMap(created);
     return () => {
       observer.disconnect();
-      created.remove();
+      // The library ends its zoom on a map that is gone, and breaks off.
+      if (flightPlan.current.isZooming) flightPlan.current.next = () => created.remove();
+      else created.remove();
     };
   }, []);
 
