@@ -79,8 +79,6 @@ test('nobody leaves a poll without a question about answers that are not saved',
   await expect(question(page, 'open long enough')).toBeHidden();
   await page.goBack();
   await expect(option(page, 'open long enough', 'I disagree')).toBeChecked();
-  // No person steps back again at once.
-  await page.waitForTimeout(500);
   await page.goBack();
   await expect(asked).toBeVisible();
   await page.getByText('No, exit without saving').click();
