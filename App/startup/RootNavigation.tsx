@@ -130,9 +130,11 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
 
   useEffect(() => {
     const area = areaScreen(initialParams.AREA, menuData);
-    if (!area) return;
+    const { user, menuDetail } = currentState();
+    // An area may only seem to hold nothing for want of the person's roles.
+    if (!area || (!area.section && !user.roles)) return;
     // Whoever has gone on to another area stays there when the menu is built anew.
-    const opened = currentState().menuDetail.section;
+    const opened = menuDetail.section;
     const isOther = opened && !sameValue(opened.value, area.section?.value);
     if (area.section && !isOther) dispatch(MenuDetailActions.setMenuDetailData(area.section, null));
     setInitialArea(area.screen);

@@ -88,7 +88,7 @@ export function* editCampus(_: undefined, { campus }: ReturnType<typeof ConfigAc
   try {
     yield* renewTopics([TopicPrefixes.campus], [[TopicPrefixes.campus, campus]]);
     yield* call(DevicePreferences.setItem, 'CAMPUS_PREFERENCE', campus);
-    yield* rebuildMenu(yield* select((state: StoreState) => state.user.activeExtraRoles ?? []));
+    yield* rebuildMenu();
   } catch (error) {
     errorLog('EditCampus', error);
     yield* put(UserActions.extraRolesRefreshFailure('Campus not changed'));

@@ -32,13 +32,19 @@ export function* getRoles(api: Api, refreshSession: boolean | undefined, tokenRo
   }
 }
 
-/** The screens, the widgets and the menu for the person's roles and the chosen campus. */
-export function* rebuildMenu(extraRoles: string[]) {
+let builds = 0;
+
+/** The screens, the widgets and the menu for the person's roles and profiles and the chosen campus. */
+export function* rebuildMenu() {
+  builds += 1;
+  const build = builds;
   try {
-    const roles = yield* select((state: StoreState) => state.user.roles);
+    const { roles, activeExtraRoles } = yield* select((state: StoreState) => state.user);
     const appConfig = yield* select((state: StoreState) => state.config.appConfig);
     const [screens, widgets] = getAvailableScreens(roles, appConfig?.enabled, appConfig);
-    const menu = yield* call(checkWebview, [...(roles ?? []), ...extraRoles], screens);
+    const menu = yield* call(checkWebview, [...(roles ?? []), ...(activeExtraRoles ?? [])], screens);
+    // The answer to a former choice, such as that of another campus, may be the later one.
+    if (build !== builds) return;
     if (menu) {
       yield* put(WebViewActions.setWebviewScreens(menu[0], menu[1]));
       yield* put(UserActions.extraRolesRefreshSuccess(screens, widgets));
@@ -67,21 +73,19 @@ function* renewRoles(api: Api) {
 
 /** The periodic check: only changed roles rebuild the screens and the menu. */
 export function* checkRoles(api: Api, _action: unknown) {
-  if (!(yield* renewRoles(api))) return;
-  // Among the roles themselves an extra profile could not be switched off any more.
-  yield* rebuildMenu(yield* select((state: StoreState) => state.user.activeExtraRoles ?? []));
+  if (yield* renewRoles(api)) yield* rebuildMenu();
 }
 
 /** Asks once more for roles and a menu that couldn't be had before, such as the menu of a campus chosen offline. */
 export function* repairMenu(api: Api, { isConnected = true }: { isConnected?: boolean | null }) {
   const { user, config } = yield* select((state: StoreState) => state);
-  const { roles, isWebviewServiceError, activeExtraRoles } = user;
+  const { roles, isWebviewServiceError } = user;
   const canAsk = isConnected && config.internetConnection !== false && user.isLoggedIn && !user.webviewLoading;
   if (!canAsk || (roles && !isWebviewServiceError)) return;
   try {
     yield* put(UserActions.setLoadingMenu(true));
     const hasRoles = !roles && (yield* renewRoles(api));
-    if (hasRoles || isWebviewServiceError) yield* rebuildMenu(activeExtraRoles ?? []);
+    if (hasRoles || isWebviewServiceError) yield* rebuildMenu();
   } finally {
     yield* put(UserActions.setLoadingMenu(false));
   }
@@ -102,7 +106,7 @@ export function* rememberDone(key: string, _action: unknown) {
 
 export function* refreshMenu(_: undefined, { extraRoles }: ReturnType<typeof UserActions.extraRolesRefreshRequest>) {
   yield* fork(storeChoice, ACTIVE_EXTRA_ROLES, JSON.stringify(extraRoles));
-  yield* rebuildMenu(extraRoles);
+  yield* rebuildMenu();
 }
 
 /** Asks again for the contact of a visitor's profile, which could not be had when they signed in. */

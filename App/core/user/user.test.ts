@@ -6,6 +6,7 @@ import { deleteToken } from '../../platform/push';
 import ConfigActions, { configSlice } from '../config/configSlice';
 import { t } from '../i18n/Translator';
 import { checkWebview } from '../menu/menuBuilding';
+import { type MenuArea, type MenuEntry, webviewSlice } from '../menu/webviewSlice';
 import type { Action } from '../store/action';
 import { root } from '../store/root';
 import { createRootReducer } from '../store/rootReducer';
@@ -70,7 +71,7 @@ beforeEach(() => {
   api.signIn?.mockResolvedValue({ isSignedIn: true });
 
   const sagas = createSagaMiddleware();
-  store = legacy_createStore(createRootReducer([configSlice, ...user.slices]), applyMiddleware(sagas));
+  store = legacy_createStore(createRootReducer([configSlice, webviewSlice, ...user.slices]), applyMiddleware(sagas));
   sagas.run(root, [user, userRoles]);
   store.dispatch(
     ConfigActions.appConfigSuccess({
@@ -190,6 +191,26 @@ test.each([
   jest.mocked(checkWebview).mockImplementation(build);
   const state = await dispatch(UserActions.extraRolesRefreshRequest([]));
   expect(state).toMatchObject({ webviewLoading: false, isWebviewServiceError: true });
+});
+
+test('a menu that comes late does not take the place of the one for a newer choice', async () => {
+  const menuOf = (id: string): [MenuEntry[], MenuArea[]] => [[{ id, highPriority: false, featuredLink: false }], []];
+  await dispatch(restore);
+  jest.mocked(checkWebview).mockResolvedValueOnce(undefined);
+  await dispatch(UserActions.extraRolesRefreshRequest([]));
+  let answerLate = () => {};
+  jest.mocked(checkWebview).mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answerLate = () => resolve(menuOf('old'));
+      }),
+  );
+  await dispatch(UserActions.repairMenuRequest());
+  jest.mocked(checkWebview).mockResolvedValueOnce(menuOf('new'));
+  await dispatch(UserActions.extraRolesRefreshRequest(['ALUMNI']));
+  answerLate();
+  expect(await dispatch()).toMatchObject({ webviewLoading: false, loadingMenu: false });
+  expect(store.getState().webview.webviewScreensFlat).toMatchObject([{ id: 'new' }]);
 });
 
 test.each([

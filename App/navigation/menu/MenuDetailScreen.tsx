@@ -15,6 +15,7 @@ import { useOnChange } from '../../ui/hooks/useOnChange';
 import { ErrorMessage } from '../../ui/messages/ErrorMessage';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import { curveHeight } from './CurveShape';
+import { MenuMessage } from './MenuMessage';
 import { MenuSdkHeader } from './MenuSdkHeader';
 import { MenuSection } from './MenuSection';
 import { searchEntries } from './searchMenu';
@@ -76,11 +77,12 @@ export function MenuDetailScreen() {
   useFocusEffect(useCallback(() => stopSearching, []));
   useOnChange(section, stopSearching);
 
+  const isStart = BuildConfig.SDK && isFirstScreen;
   const found = searchEntries(entries, search);
   const cards = <MenuSection items={found} onPress={openEntry} showTitle={false} isInstitutional={isInstitutional} />;
   return (
     <ScreenView>
-      {BuildConfig.SDK && isFirstScreen ? (
+      {isStart ? (
         <MenuSdkHeader navigation={navigation} title={section?.name} />
       ) : (
         <Header
@@ -92,6 +94,7 @@ export function MenuDetailScreen() {
         />
       )}
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {isStart && <MenuMessage showIcon={entries.length === 0} style={styles.message} />}
         {isInstitutional ? (
           <InstitutionalFrame>
             {hasUniversity && (
