@@ -120,6 +120,11 @@ test('a host app opens its user straight on the menu area that it names, and a w
   await page.goto(university.url);
   await expect(page.getByRole('heading', { name: 'Campus life' })).toBeVisible();
 
+  await university.faults([{ path: '/auth/user/rolecheck', kind: 'error' }]);
+  await page.reload();
+  await expect(page.getByText('Ooops!')).toBeVisible();
+  await university.faults([]);
+
   await page.evaluate(() => sessionStorage.setItem('params', '{"MODULO":"qumo"}'));
   await page.reload();
   await expect(page.getByText(CONFIGURATION_ERROR)).toBeVisible();

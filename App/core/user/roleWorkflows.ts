@@ -32,19 +32,21 @@ export function* getRoles(api: Api, refreshSession: boolean | undefined, tokenRo
   }
 }
 
-let builds = 0;
+let lastBuild = 0;
+let lastAnswered = 0;
 
 /** The screens, the widgets and the menu for the person's roles and profiles and the chosen campus. */
 export function* rebuildMenu() {
-  builds += 1;
-  const build = builds;
+  lastBuild += 1;
+  const build = lastBuild;
   try {
     const { roles, activeExtraRoles } = yield* select((state: StoreState) => state.user);
     const appConfig = yield* select((state: StoreState) => state.config.appConfig);
     const [screens, widgets] = getAvailableScreens(roles, appConfig?.enabled, appConfig);
     const menu = yield* call(checkWebview, [...(roles ?? []), ...(activeExtraRoles ?? [])], screens);
     // The answer to a former choice, such as that of another campus, may be the later one.
-    if (build !== builds) return;
+    if (build < lastAnswered) return;
+    lastAnswered = build;
     if (menu) {
       yield* put(WebViewActions.setWebviewScreens(menu[0], menu[1]));
       yield* put(UserActions.extraRolesRefreshSuccess(screens, widgets));
