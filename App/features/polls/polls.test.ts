@@ -15,7 +15,7 @@ const structure = {
 };
 
 const down = new Error('down');
-const { pollTypesRequest, pollsRequest, saveRequest } = PollsActions;
+const { pollTypesRequest, pollsRequest, saveRequest, chooseAnswer } = PollsActions;
 
 async function openPolls(answers: Record<string, unknown>) {
   const app = await openFeatures([polls], answers);
@@ -101,6 +101,30 @@ test('a save never loses an answer that was stored before', async () => {
   answers[ANSWERS] = '';
   await save(1, { a: 1 });
   expect(saved()[2]).toEqual({ a: 1 });
+});
+
+test('what was chosen stays until it is saved, whatever else is opened or saved meanwhile', async () => {
+  const { store, ask, answers, save } = await openPolls({
+    [LIST]: [],
+    [STRUCTURE]: structure,
+    [CHOICES]: { items: [] },
+    [ANSWERS]: down,
+  });
+  const unsaved = () => store.getState().polls.unsaved;
+  store.dispatch(chooseAnswer(1, 'a', 1));
+  store.dispatch(chooseAnswer(1, 'b', null));
+  store.dispatch(chooseAnswer(2, 'a', 2));
+  await save(1, { a: 1, b: null });
+  await ask(pollsRequest(2));
+  expect(unsaved()).toEqual({ 1: { a: 1, b: null }, 2: { a: 2 } });
+
+  answers[ANSWERS] = { b: 7 };
+  const saving = save(1, { a: 1, b: null });
+  store.dispatch(chooseAnswer(1, 'a', 3));
+  await saving;
+  expect(unsaved()).toEqual({ 1: { a: 3 }, 2: { a: 2 } });
+  await save(1, { a: 3 });
+  expect(unsaved()).toEqual({ 1: undefined, 2: { a: 2 } });
 });
 
 test('a page of a server on the way is no yes to a save', async () => {

@@ -20,6 +20,8 @@ export interface PollsState {
   /** The poll whose questions and answers these are. */
   pollCode: PollCode | null;
   loadingPoll: boolean;
+  /** What was chosen and isn't saved, by the codes of the polls. Null takes an answer back. */
+  unsaved: Record<PollCode, PollAnswers | undefined>;
 }
 
 declare module '../../core/store/StoreState' {
@@ -35,7 +37,14 @@ const INITIAL_STATE: PollsState = {
   answers: null,
   pollCode: null,
   loadingPoll: false,
+  unsaved: {},
 };
+
+/** What was chosen while the others were on their way isn't among the saved answers. */
+function withoutSaved(chosen: PollAnswers | undefined, saved: PollAnswers): PollAnswers | undefined {
+  const others = Object.entries(chosen ?? {}).filter(([name, answer]) => !sameValue(answer, saved[name]));
+  return others.length > 0 ? Object.fromEntries(others) : undefined;
+}
 
 const answerTo = ({ name }: PollQuestion, questions: PollQuestion[] | null) =>
   questions?.find((question) => question.name === name)?.answer;
@@ -54,6 +63,8 @@ export const pollsSlice = defineSlice(
     saveRequest: (id: PollCode, answers: PollAnswers) => ({ id, answers }),
     saveSuccess: (saved: { id: PollCode; answers: PollAnswers }) => ({ saved }),
     saveFailure: (error?: string) => ({ error }),
+    chooseAnswer: (id: PollCode, name: string, answer: PollAnswers[string]) => ({ id, chosen: { [name]: answer } }),
+    dropAnswers: (id: PollCode) => ({ id }),
   },
   {
     pollTypesRequest: () => ({ loading: true }),
@@ -73,10 +84,16 @@ export const pollsSlice = defineSlice(
       loadingPoll: false,
     }),
     pollsFailure: () => ({ loadingPoll: false }),
-    saveSuccess: ({ polls, pollCode }, { saved: { id, answers } }) =>
-      polls && sameValue(pollCode, id)
-        ? { polls: polls.map((question) => ({ ...question, answer: answers[question.name] })), answers }
-        : {},
+    saveSuccess: ({ polls, pollCode, unsaved }, { saved: { id, answers } }) => ({
+      unsaved: { ...unsaved, [id]: withoutSaved(unsaved[id], answers) },
+      ...(polls &&
+        sameValue(pollCode, id) && {
+          polls: polls.map((question) => ({ ...question, answer: answers[question.name] })),
+          answers,
+        }),
+    }),
+    chooseAnswer: ({ unsaved }, { id, chosen }) => ({ unsaved: { ...unsaved, [id]: { ...unsaved[id], ...chosen } } }),
+    dropAnswers: ({ unsaved }, { id }) => ({ unsaved: { ...unsaved, [id]: undefined } }),
   },
 );
 

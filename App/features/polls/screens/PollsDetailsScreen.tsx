@@ -23,7 +23,7 @@ import { useOnlineFocus } from '../../shared/useOnlineFocus';
 import { PollHeading } from '../components/PollHeading';
 import { PollsCard } from '../components/PollsCard';
 import { PollsExitModal } from '../components/PollsExitModal';
-import type { PollAnswers, PollSummary } from '../PollsApi';
+import type { PollSummary } from '../PollsApi';
 import { isAnswered, isEditable } from '../pollRules';
 import PollsActions, { type PollQuestion } from '../pollsSlice';
 
@@ -37,8 +37,6 @@ function usePollRecord(id: PollSummary['codigo_encuesta'], pollTypes: readonly P
   return poll;
 }
 
-const UNCHANGED: PollAnswers = {};
-
 /** The questions of a poll, to be answered and saved together. */
 export function PollsDetailsScreen() {
   const dispatch = useAppDispatch();
@@ -46,7 +44,7 @@ export function PollsDetailsScreen() {
   const styles = useStyles(getStyles);
   const { id } = useParameters<'POLLS_DETAIL'>();
   const webview = useMenuEntry();
-  const { pollTypes, loading, polls, answers, pollCode, loadingPoll } = useSlice(
+  const { pollTypes, loading, polls, answers, pollCode, loadingPoll, unsaved } = useSlice(
     'polls',
     'pollTypes',
     'loading',
@@ -54,6 +52,7 @@ export function PollsDetailsScreen() {
     'answers',
     'pollCode',
     'loadingPoll',
+    'unsaved',
   );
   const poll = usePollRecord(id, pollTypes);
   const isOwn = sameValue(pollCode, id);
@@ -73,15 +72,12 @@ export function PollsDetailsScreen() {
   };
   useOnlineFocus(renewMissing);
 
-  /** What was chosen here, by the names of the questions; null where an answer was taken back. */
-  const [changes, setChanges] = useState(UNCHANGED);
-  const [savedChanges, setSavedChanges] = useState(changes);
-  const answerOf = ({ name, answer }: PollQuestion) => (changes[name] === undefined ? answer : changes[name]);
+  const changes = isEditable(poll) ? unsaved[id] : undefined;
+  const answerOf = ({ name, answer }: PollQuestion) => (changes?.[name] === undefined ? answer : changes[name]);
 
   const isConnected = useIsConnected();
   const isIncomplete =
     !!answers && !!questions?.some((question) => question.isRequired && !isAnswered(answerOf(question)));
-  const sent = useRef(changes);
   const { send, isRunning } = useChange({
     success: t('polls_subtitle_modal_success'),
     tell({ type, text2 }) {
@@ -95,27 +91,20 @@ export function PollsDetailsScreen() {
       // A mandatory question may lack its choices.
       if (isFailure) renewMissing();
     },
-    onSuccess() {
-      setSavedChanges(sent.current);
-      list.reload();
-    },
+    onSuccess: list.reload,
   });
-  const save = () => {
-    sent.current = changes;
-    send(PollsActions.saveRequest(id, changes), poll?.nombre_encuesta);
-  };
+  const save = () => send(PollsActions.saveRequest(id, changes ?? {}), poll?.nombre_encuesta);
 
   const exitModal = useRef<BottomModalHandle>(null);
-  const hasUnsaved = isEditable(poll) && changes !== savedChanges;
   const ask = () => exitModal.current?.open();
   const isFocused = useIsFocused();
-  useBrowserBack(hasUnsaved && isFocused, ask);
+  useBrowserBack(!!changes && isFocused, ask);
   const exit = () => {
-    setChanges(savedChanges);
+    dispatch(PollsActions.dropAnswers(id));
     checkGoBack(navigation, navigation.getState());
   };
 
-  const goBack = hasUnsaved ? ask : undefined;
+  const goBack = changes ? ask : undefined;
   return (
     <PublishedList
       {...list}
@@ -131,7 +120,7 @@ export function PollsDetailsScreen() {
         <PollsCard
           question={question}
           answer={answerOf(question)}
-          onSelect={(answer) => setChanges((former) => ({ ...former, [question.name]: answer }))}
+          onSelect={(answer) => dispatch(PollsActions.chooseAnswer(id, question.name, answer))}
           index={index}
           isEditable={isEditable(poll)}
           screenName={webview?.title ?? undefined}
