@@ -79,6 +79,10 @@ test('nobody leaves a poll without a question about answers that are not saved',
   await expect(question(page, 'open long enough')).toBeHidden();
   await page.goBack();
   await expect(option(page, 'open long enough', 'I disagree')).toBeChecked();
+  // The menu opens it anew, with what was chosen.
+  await openEntry(page, 'Academic', 'Surveys');
+  await poll(page, 'Library').click();
+  await expect(option(page, 'open long enough', 'I disagree')).toBeChecked();
   await page.goBack();
   await expect(asked).toBeVisible();
   await page.getByText('No, exit without saving').click();
