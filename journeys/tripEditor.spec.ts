@@ -155,3 +155,31 @@ test('a trip that is refused after one has left it is there whole for the next t
   await button(page, 'Add service commission').click();
   await expect(page.getByLabel('Travel summary')).toHaveValue('Tour of the harbours');
 });
+
+test('a step back to the editor of a trip that was saved meanwhile leads on to the trip as it is', async ({
+  openAs,
+  university,
+}) => {
+  const page = await openAs('tomas.herrero');
+  const edit = async (trip: string) => {
+    await openTrips(page);
+    await button(page, new RegExp(trip)).click();
+    await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click();
+    await expect(page.getByLabel('Travel summary')).toHaveValue(trip);
+  };
+  await edit('Science book fair');
+  await page.getByLabel('Travel summary').fill('Science film fair');
+  await university.faults([{ path: '/ec/commissions/servicecommissions', kind: 'slow', ms: 1000 }]);
+  await button(page, 'Save').click();
+  await page.getByRole('tab', { name: 'Services', exact: true }).click();
+  await expect(page.getByText('We have changed your trip')).toBeVisible();
+  await university.faults([]);
+  await edit('Course on restoring maps');
+  // Its detail, the list and the menu.
+  for (const shown of ['Course on restoring maps', 'Add service commission', 'Services', 'Science film fair']) {
+    await page.goBack();
+    await expect(page.getByText(shown, { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  }
+  await expect(page.getByLabel('Travel summary')).toBeHidden();
+  await expect(page.getByTestId('TravelsButtons')).toBeVisible();
+});

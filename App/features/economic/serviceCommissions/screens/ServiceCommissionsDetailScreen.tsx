@@ -145,7 +145,7 @@ export function ServiceCommissionsDetailScreen() {
                 <TravelsButtons
                   showEdit={canEdit}
                   showDelete={canDelete}
-                  data={{ commission: getEditTravelData(detail, id) }}
+                  data={{ commission: getEditTravelData(detail, id), changedCommissions }}
                   onPressDelete={() =>
                     question.current?.open(t('service_commissions_title_commission_delete_modal'), () =>
                       removal.send(

@@ -64,7 +64,7 @@ export function ServiceCommissionsEditTravelScreen() {
   const styles = useStyles(getStyles);
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { commission: saved, webview } = useParameters<'COMMISSIONS_EDIT'>() ?? {};
+  const { commission: saved, changedCommissions, webview } = useParameters<'COMMISSIONS_EDIT'>() ?? {};
   const timeZone = useAppSelector(({ user }) => user.timeZone);
   const isKeyboardOn = useKeyboardShown();
   const places = useRef<ServiceCommissionsScreenModalHandle>(null);
@@ -79,7 +79,13 @@ export function ServiceCommissionsEditTravelScreen() {
   const { summary, observations, type, travels } = commission;
   const fill = (changes: Partial<CommissionInput>) => setCommission((last) => ({ ...last, ...changes }));
 
+  // A step back can build the screen anew with the trip as it was before it was saved; the step before has it as it is.
+  const [isOutdated] = useState(() => {
+    const latest = currentState().serviceCommissions.changedCommissions;
+    return begun === opened && (changedCommissions ?? latest) !== latest;
+  });
   useFocus(() => {
+    if (isOutdated) navigation.goBack();
     const { chosenLocation } = currentState().serviceCommissions;
     if (!chosenLocation) return;
     setCommission((last) => withLocation(last, chosenLocation));
