@@ -42,6 +42,8 @@ test('an employee clocks in, corrects one marking and deletes another', async ({
   await context.setOffline(true);
   await mark(page);
   await expect(page.getByText('Disconnected from internet')).toBeVisible();
+  // Nothing was sent, so there is nothing to ask.
+  await mark(page);
   await context.setOffline(false);
   await today(page).getByText('See all').click();
   await expect(today(page).getByTestId('MarkingCard')).toHaveCount(6);

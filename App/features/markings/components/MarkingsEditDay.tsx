@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { now } from '../../../core/clock';
+import { useIsConnected } from '../../../core/config/useIsConnected';
 import { parseMonthWeekDate } from '../../../core/DateUtils';
 import dayjs, { DAY_FORMAT, type Dayjs } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
@@ -87,10 +88,11 @@ export function MarkingsEditDay({
     onPressSave(chosen ? fromZone(chosen, timeZone)?.format() : unchanged, typeCode);
   };
 
-  // Pressed again, the clock would add another one.
+  // Pressed again, the clock would add another one; without a connection it adds none.
+  const isConnected = useIsConnected();
   const isUnsure = useAppSelector(({ markings }) => !marking && markings.unlistedChange === 'doubtful');
   const question = useRef<DeleteModalHandle>(null);
-  const press = () => (isUnsure ? question.current?.open(t('markings_again_warning'), save) : save());
+  const press = () => (isUnsure && isConnected ? question.current?.open(t('markings_again_warning'), save) : save());
 
   const isEditable = (flag?: string | null) => !marking || flag === 'true';
   const hasPickers = isEditable(marking?.editar_fecha);
