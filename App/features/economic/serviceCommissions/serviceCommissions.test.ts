@@ -93,6 +93,9 @@ test('what is saved needs a yes, what is deleted an empty answer, and refusals b
   expect(await send(TRIPS, '', remove(7))).toEqual([true]);
   expect(await send(DOCUMENTS, '', detach(70, 7))).toEqual([true]);
   expect(store.getState().serviceCommissions.changedCommissions).toBe(2);
+  // It may be deleted all the same.
+  expect(await send(TRIPS, new Error('Network error'), remove(7))).toEqual([false]);
+  expect(store.getState().serviceCommissions.changedCommissions).toBe(3);
 
   // A new trip on its way is there again when it is refused, and doesn't get into the next one.
   const draft = { form: 'first', filled: { ...trip, commissionId: undefined } };

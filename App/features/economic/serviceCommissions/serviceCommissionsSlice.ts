@@ -76,7 +76,10 @@ export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
     detailId: Id | null;
     loadingDetail: boolean;
     isDetailServiceError: boolean;
-    /** How many trips were added, changed or deleted: with each one the lists are out of date. */
+    /**
+     * How many trips were added, changed or deleted, or may have been when no answer came: with each one the lists are
+     * out of date.
+     */
     changedCommissions: number;
     /** What the chooser of places leaves for the editor. */
     chosenLocation: ChosenLocation | null;
@@ -91,6 +94,10 @@ declare module '../../../core/store/StoreState' {
 const countChange = ({ changedCommissions }: ServiceCommissionsState) => ({
   changedCommissions: changedCommissions + 1,
 });
+
+/** Only the back end's own words tell that nothing was changed. */
+const countDoubt = (state: ServiceCommissionsState, { error }: { error?: string }) =>
+  error ? undefined : countChange(state);
 
 export const serviceCommissionsSlice = defineSlice(
   'serviceCommissions',
@@ -166,7 +173,8 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDetailReset: () => ({ detail: null }),
     serviceCommissionsAddRequest: sendDraft,
     serviceCommissionsAddSuccess: countChange,
-    serviceCommissionsAddFailure: takeDraftBack,
+    serviceCommissionsAddFailure: (state, failure) => ({ ...takeDraftBack(state), ...countDoubt(state, failure) }),
+    serviceCommissionsEditFailure: countDoubt,
     serviceCommissionsEditSuccess: (state, { draft }) => ({
       ...countChange(state),
       // Opened again, the trip would show its former times until it is loaded, and they could be saved anew.
@@ -175,6 +183,7 @@ export const serviceCommissionsSlice = defineSlice(
       drafts: state.drafts.filter((kept) => !isEqual(kept, draft)),
     }),
     serviceCommissionsDeleteSuccess: countChange,
+    serviceCommissionsDeleteFailure: countDoubt,
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
     setServiceCommissionsDraft: changeDraft,
   },
