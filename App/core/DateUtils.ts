@@ -207,6 +207,10 @@ export function decodeName(name: string): string {
 /** The name that the address gives its file. Whoever saves it there still has to make it safe. */
 export const parseFileName = (url: string): string => decodeName(url.slice(url.lastIndexOf('/') + 1));
 
+/** What people call the kind of a file, like "PDF"; a MIME type that the app doesn't know stays as it is. */
+export const fileKind = (type: MaybeText): MaybeText =>
+  TypeFiles.find(({ mime }) => mime === type)?.key.toUpperCase() ?? type;
+
 /** The MIME type by the extension; a file of an unknown kind is plain data. */
 export function getFileType(fileName: string): string {
   const extension = fileName.slice(fileName.lastIndexOf('.') + 1);

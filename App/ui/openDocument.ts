@@ -1,6 +1,7 @@
 import { getFileType, parseFileName } from '../core/DateUtils';
 import { fetchDownload } from '../core/deviceFunctions';
 import { t } from '../core/i18n/Translator';
+import { currentState } from '../core/store/storeAccess';
 import { serviceErrorLog } from '../core/Utils';
 import { showToast } from './messages/showToast';
 import { openOutside } from './openOutside';
@@ -15,6 +16,7 @@ export async function openDocument(file?: string | null, link?: string | null): 
     await fetchDownload(parseFileName(file), file, getFileType(file));
   } catch (error) {
     serviceErrorLog(error);
-    showToast({ type: 'error', text2: t('download_error') });
+    const isOffline = currentState().config.internetConnection === false;
+    showToast({ type: 'error', text2: t(isOffline ? 'no_internet' : 'download_error') });
   }
 }

@@ -1,5 +1,6 @@
 import { DAY_FORMAT } from '../../core/dayjs';
 import { fromZone, inZone, type ZoneName } from '../../core/zoneDates';
+import { readWeekDays } from '../shared/weekDays';
 import type { ReservedTimes } from './BookingApi';
 
 const digits = (value?: string | number | null) => String(value || 0).padStart(2, '0');
@@ -18,6 +19,8 @@ export function BookingDates(times: ReservedTimes, zone: ZoneName) {
   };
 }
 
-/** "(L, M, X)" for the letters of several days of the week, and the letter alone for one. */
-export const BookingDays = (letters?: string | null): string =>
-  letters && letters.length > 1 ? `(${[...letters].join(', ')})` : (letters ?? '');
+/** "(M, T, W)" for the letters of several days of the week, and one initial alone. */
+export function BookingDays(letters?: string | null): string {
+  const days = readWeekDays(letters);
+  return days.length > 1 ? `(${days.join(', ')})` : days.join('');
+}

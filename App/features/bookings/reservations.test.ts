@@ -37,8 +37,8 @@ test.each<[string, ReservedTimes, string, string, string]>([
   expect([initialDate, finalDate].map((instant) => instant?.toISOString()).join(' ')).toBe(instants);
 });
 
-test('the days of the week', () => {
-  expect(['LMX', 'L', '', undefined].map(BookingDays)).toEqual(['(L, M, X)', 'L', '', '']);
+test('the days of the week have their initials in the language on show', () => {
+  expect(['LMX', 'L', '', undefined].map(BookingDays)).toEqual(['(M, T, W)', 'M', '', '']);
 });
 
 test('a code that the back end does not know has no record, which is no failure', async () => {

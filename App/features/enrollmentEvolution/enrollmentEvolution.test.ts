@@ -1,7 +1,7 @@
 import { openFeatures } from '../../core/store/openFeatures';
 import { enrollmentEvolution } from '.';
 import EnrollmentEvolutionActions from './enrollmentEvolutionSlice';
-import { formatCount, partOf } from './figures';
+import { partOf } from './figures';
 
 const PLANS = '/ac1/enrollment/planlist';
 const PLANS_TOTAL = '/ac1/enrollment/plantotal';
@@ -63,13 +63,13 @@ test('each field can be sorted in each direction; a list without orders leaves t
 });
 
 test.each([
-  [12345, 24690, '12.345', 0.5],
-  ['300', '1200', '300', 0.25],
-  ['12K', 48000, '12K', 0.25],
-  [0, 10, '0', 0],
-  [5, 0, '5', 1],
-  [5, undefined, '5', 1],
-  [null, 10, '', undefined],
-])('%s of %s reads "%s" with a bar of %s', (amount, total, text, part) => {
-  expect([formatCount(amount), partOf(total, amount)]).toEqual([text, part]);
+  [12345, 24690, 0.5],
+  ['300', '1200', 0.25],
+  ['12K', 48000, 0.25],
+  [0, 10, 0],
+  [5, 0, 1],
+  [5, undefined, 1],
+  [null, 10, undefined],
+])('%s of %s has a bar of %s', (amount, total, part) => {
+  expect(partOf(total, amount)).toBe(part);
 });

@@ -1,14 +1,6 @@
 import type { Figure } from './EnrollmentEvolutionApi';
 
-const formatter = new Intl.NumberFormat('es');
-
 const isMissing = (figure: Figure | undefined) => figure === null || figure === undefined || figure === '';
-
-/** A count as it is read. One that is no plain number, like "12K", is shown as it came. */
-export function formatCount(figure: Figure | undefined): string {
-  const count = isMissing(figure) ? Number.NaN : Number(figure);
-  return Number.isNaN(count) ? String(figure ?? '') : formatter.format(count);
-}
 
 /** The number behind a figure; 0 when there is none. */
 function numberOf(figure: Figure | undefined): number {

@@ -1,3 +1,4 @@
+import { WEEKDAYS } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
 import type { TranslationKey } from '../../translations/en';
 
@@ -26,5 +27,12 @@ export const WEEK_DAYS = [
 export type WeekDay = (typeof WEEK_DAYS)[number]['tid'];
 
 /** The days as chips, each with its initial in the language on show. */
-export const weekDayInitialsMapping = (): { tid: WeekDay; name: string }[] =>
-  WEEK_DAYS.map(({ tid, initial }) => ({ tid, name: t(initial) }));
+export const weekDayInitialsMapping = (): { tid: WeekDay; name: string; label: string }[] =>
+  WEEK_DAYS.map(({ tid, number, initial }) => ({ tid, name: t(initial), label: t(WEEKDAYS[number]) }));
+
+/** The initials of the days that a text like "LX" stands for. */
+export const readWeekDays = (letters?: string | null): string[] =>
+  [...(letters ?? '')].map((letter) => {
+    const day = WEEK_DAYS.find((one) => one.letter === letter);
+    return day ? t(day.initial) : letter;
+  });

@@ -1,5 +1,5 @@
 import { parseFullDateReducedFormat } from '../../core/DateUtils';
-import { t } from '../../core/i18n/Translator';
+import { writeHours } from '../../core/i18n/numbers';
 import { inZone, type ZoneName } from '../../core/zoneDates';
 import type { TrainingEdition, TrainingItem } from './TrainingApi';
 
@@ -27,4 +27,4 @@ export const labelled = (label: string, value?: string | number | null): string 
   value ? `${label}: ${value}` : undefined;
 
 export const describeHours = ({ numero_horas }: TrainingItem): string | undefined =>
-  numero_horas ? `${numero_horas} ${t('training_hours')}` : undefined;
+  numero_horas ? writeHours(numero_horas) : undefined;

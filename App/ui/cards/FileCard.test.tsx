@@ -8,10 +8,10 @@ test.each<[string, FileCardProps, string[], string | undefined]>([
   [
     'everything',
     { title: 'Report', reasonText: 'Late', fileText: 'report.pdf', fileSize: 120, dateText: '2025-03-07T08:05:00' },
-    ['Report', 'Motivo: Late', 'report.pdf - 120 kb', '07/03/2025 - 10:05'],
+    ['Report', 'Reason: Late', 'report.pdf - 120 kb', '07/03/2025 - 10:05'],
     'Report',
   ],
-  ['a reason', { reasonText: 'Late', dateText: '', fileSize: 3 }, ['Motivo: Late'], 'Motivo: Late'],
+  ['a reason', { reasonText: 'Late', dateText: '', fileSize: 3 }, ['Reason: Late'], 'Reason: Late'],
   ['a file and a written day', { fileText: 'a.png', onlyDate: '7/3' }, ['a.png', '7/3'], undefined],
 ])('a file with %s has no empty lines', (_case, props, lines, heading) => {
   render(<FileCard {...props} />);

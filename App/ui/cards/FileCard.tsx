@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { parseFullDateReducedFormat, parseHour } from '../../core/DateUtils';
+import { writeNumber } from '../../core/i18n/numbers';
+import { t } from '../../core/i18n/Translator';
 import type { IconComponent } from '../../core/theme/icon';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -70,10 +72,10 @@ export function FileCard({
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const isPicture = PICTURES.includes(fileText?.split('.').at(-1) ?? '');
-  const size = fileSize || fileSize === 0 ? ` - ${fileSize} kb` : '';
+  const size = fileSize || fileSize === 0 ? ` - ${writeNumber(fileSize)} kb` : '';
   const lines: { text: string; icon?: IconComponent }[] = [
     { text: title ?? '' },
-    { text: reasonText ? `Motivo: ${reasonText}` : '' },
+    { text: reasonText ? `${t('reason')}: ${reasonText}` : '' },
     { text: fileText ? fileText + size : '', icon: isPicture ? images.image : images.file },
   ].filter(({ text }) => text);
   const dates = [writeMoment(dateText), onlyDate].filter(Boolean);

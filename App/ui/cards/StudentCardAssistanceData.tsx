@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { writeCount } from '../../core/i18n/numbers';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
@@ -28,14 +29,11 @@ export function StudentCardAssistanceData({ data, style }: StudentCardAssistance
   const styles = useStyles(getStyles);
   const { porcentaje_asistencia: percent, numero_faltas: missed } = data;
   const fraction = Number(percent) / 100;
-  const missedText = t(
-    Number(missed) === 1 ? 'assist_control_missing_classes_singular' : 'assist_control_missing_classes',
-  );
   return (
     <View style={style} testID="StudentCardAssistanceData">
       <View style={styles.row}>
         <Text style={styles.text}>{isKnown(percent) && `${percent}% ${t('assist_control_text_percent')}`}</Text>
-        <Text style={styles.text}>{isKnown(missed) && `${missed} ${missedText}`}</Text>
+        <Text style={styles.text}>{isKnown(missed) && writeCount(missed, 'assist_control_missing_classes')}</Text>
       </View>
       {!!fraction && <PercentBar percent={fraction} />}
     </View>

@@ -67,7 +67,7 @@ export function SquareTags<Key extends TagKey = TagKey>({
     <View style={styles.container}>
       <Text style={styles.title}>{title}</Text>
       <View style={styles.row}>
-        {tags.map(({ tid, name, disabled }) => {
+        {tags.map(({ tid, name, label, disabled }) => {
           const selected = activeTags.includes(tid);
           const look = () => {
             if (disabled) return [styles.disabledCard, styles.disabledText] as const;
@@ -81,6 +81,7 @@ export function SquareTags<Key extends TagKey = TagKey>({
               activeOpacity={0.8}
               onPress={() => press(tid)}
               disabled={disabled}
+              accessibityText={label}
               accessibilityState={{ selected, disabled }}
             >
               <Card contentStyle={[styles.card, cardStyle]}>

@@ -45,6 +45,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
     segment: {
       minHeight: dimensions.margin_xl,
+      alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: dimensions.margin_m,
       paddingVertical: dimensions.margin_s,
@@ -73,6 +74,7 @@ export function TagGroup<Key extends TagKey = TagKey>({
   const styles = useStyles(getStyles);
   const [selectedKey, setSelectedKey] = useState(defaultTagId);
   const [width, setWidth] = useState(0);
+  const [widestText, setWidestText] = useState(0);
   useImperativeHandle(ref, () => ({ select: (key = null) => setSelectedKey(key) }), []);
   if (!tags?.length) return null;
 
@@ -85,8 +87,10 @@ export function TagGroup<Key extends TagKey = TagKey>({
     }
     announceChoice(name, !isCleared);
   };
-  // Equal shares, unless a text needs more: then the bar scrolls.
-  const share = !disableFullWidth && { flexGrow: 1, minWidth: (width - 2 * dimensions.border_ml) / tags.length };
+  // Equal shares, unless a text needs more: the others give way to it, and the bar scrolls when that isn't enough.
+  const equalShare = (width - 2 * dimensions.border_ml) / tags.length;
+  const hasRoom = widestText + 2 * dimensions.margin_m <= equalShare;
+  const share = !disableFullWidth && { flexGrow: 1, minWidth: hasRoom ? equalShare : undefined };
   const selectedName = tags.find(({ tid }) => tid === selectedKey)?.name;
 
   return (
@@ -116,7 +120,12 @@ export function TagGroup<Key extends TagKey = TagKey>({
                 accessibityText={selectorLabel(tag.name)}
                 accessibilityState={{ selected }}
               >
-                <Text style={[styles.text, selected && styles.selectedText]}>{tag.name}</Text>
+                <Text
+                  style={[styles.text, selected && styles.selectedText]}
+                  onLayout={({ nativeEvent }) => setWidestText((last) => Math.max(last, nativeEvent.layout.width))}
+                >
+                  {tag.name}
+                </Text>
               </Touchable>
             );
           })}

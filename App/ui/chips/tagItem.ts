@@ -7,6 +7,8 @@ export type TagKey = string | number | null;
 export interface TagItem<Key extends TagKey = TagKey> {
   tid: Key;
   name: string;
+  /** What a screen reader says, where the name is too short to be understood. */
+  label?: string;
   icon?: IconComponent;
   /** Key and text in the academic-period mode. */
   periodo_academico?: Key;

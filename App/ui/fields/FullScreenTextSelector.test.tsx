@@ -249,7 +249,7 @@ test('a choice is known by its key, and without one by the whole record', async 
 
 test('options that load when the selector opens are not counted before', () => {
   const { draw } = setUp({ options: [PHYSICS] });
-  screen.getByLabelText('Selector of Studies. 1 elements. ');
+  screen.getByLabelText('Selector of Studies. 1 element. ');
   draw({ options: null, getNewPage: jest.fn() });
   screen.getByLabelText('Selector of Studies. ');
 });

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { showWord } from '../../core/i18n/knownWords';
 import type { IconComponent } from '../../core/theme/icon';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { capitalize } from '../../core/Utils';
@@ -26,7 +27,7 @@ export function Status({ status, statusMap, small, style }: StatusProps) {
   const code = status?.codigo;
   // A code sent as a number has lost its leading zeros.
   const entry = statusMap.find(({ tid }) => (typeof code === 'number' ? Number(tid) === code : tid === code));
-  const label = entry?.label ?? (status?.nombre ? capitalize(status.nombre) : '');
+  const label = entry?.label ?? capitalize(showWord(status?.nombre));
   if (!label && !entry?.icon) return null;
   return (
     <StatusBox

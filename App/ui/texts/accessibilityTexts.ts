@@ -1,3 +1,4 @@
+import { formFor } from '../../core/i18n/numbers';
 import { t } from '../../core/i18n/Translator';
 
 type Chosen = string | string[] | null;
@@ -10,7 +11,7 @@ export const getSelectedElement = (value?: Chosen) =>
 
 export function selectorLabel(placeholder?: string, value?: Chosen, elements?: readonly unknown[] | null) {
   const count = elements
-    ? t('accessibility_list_elements', { elements: elements.length })
+    ? t(formFor(elements.length, 'accessibility_list_elements'), { elements: elements.length })
     : t('accessibility_list_no_elements');
   const name = placeholder ? `${getSelectorName(placeholder)}. ` : '';
   return `${name}${count}. ${getSelectedElement(value)}`;

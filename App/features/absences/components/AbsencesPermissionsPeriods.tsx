@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '../../../core/i18n/Translator';
+import { writeCount } from '../../../core/i18n/numbers';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -37,12 +37,12 @@ export function AbsencesPermissionsPeriods({ data, absenceName, darkSeparator }:
     const { disponibles, pendientes, solicitados, aprobados } = resumen?.[0] ?? {};
     const rows = [
       [
-        { icon: images.circle, text: `${disponibles ?? 0} ${t('absences_permissions_enjoyed')}` },
-        { icon: images.calendar, text: `${pendientes ?? 0} ${t('absences_permissions_remaining')}` },
+        { icon: images.circle, text: writeCount(disponibles, 'absences_permissions_enjoyed') },
+        { icon: images.calendar, text: writeCount(pendientes, 'absences_permissions_remaining') },
       ],
       [
-        { icon: images.messageCircle, text: `${solicitados ?? 0} ${t('absences_permissions_requested')}` },
-        { icon: images.check, text: `${aprobados ?? 0} ${t('absences_permissions_approved')}` },
+        { icon: images.messageCircle, text: writeCount(solicitados, 'absences_permissions_requested') },
+        { icon: images.check, text: writeCount(aprobados, 'absences_permissions_approved') },
       ],
     ];
     return (

@@ -1,6 +1,7 @@
 import { useEffect, useId, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
+import { writeCount } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { currentState } from '../../../core/store/storeAccess';
@@ -134,7 +135,7 @@ export function AbsencesPermissionsAddRequestScreen() {
             )}
             {counts && (
               <Text style={styles.counts}>
-                {`${counts.disponibles ?? 0} ${t('absences_permissions_enjoyed')}, ${counts.pendientes ?? 0} ${t('absences_permissions_remaining')}`}
+                {`${writeCount(counts.disponibles, 'absences_permissions_enjoyed')}, ${writeCount(counts.pendientes, 'absences_permissions_remaining')}`}
               </Text>
             )}
             <DateRange

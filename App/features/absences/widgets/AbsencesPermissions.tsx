@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { writeCount } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
@@ -38,8 +39,8 @@ function CardContent({ row }: { row: AbsenceWidgetRow }) {
       <Text style={styles.title} numberOfLines={3}>
         {!!nombre_ausencia && nameOf(nombre_ausencia, ejercicio)}
       </Text>
-      <Text style={styles.count}>{`${disponibles ?? 0} ${t('absences_permissions_enjoyed')}`}</Text>
-      <Text style={styles.count}>{`${pendientes ?? 0} ${t('absences_permissions_remaining')}`}</Text>
+      <Text style={styles.count}>{writeCount(disponibles, 'absences_permissions_enjoyed')}</Text>
+      <Text style={styles.count}>{writeCount(pendientes, 'absences_permissions_remaining')}</Text>
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
@@ -29,7 +30,7 @@ export function AccessMarksExam({ title, mark }: AccessMarksExamProps) {
       <Text style={styles.title} accessibilityRole="header">
         {title || t('access_marks_summary_final_mark')}
       </Text>
-      <Text style={styles.mark}>{mark}</Text>
+      <Text style={styles.mark}>{writeNumber(mark)}</Text>
     </View>
   );
 }

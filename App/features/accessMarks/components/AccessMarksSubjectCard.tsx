@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -34,12 +35,12 @@ export function AccessMarksSubjectCard({ data }: { data: AccessSubjectMark }) {
         {steps.map(({ label, mark }, index) => (
           <View key={index} style={styles.row}>
             <Text style={styles.label}>{label}</Text>
-            <Text style={styles.label}>{mark}</Text>
+            <Text style={styles.label}>{writeNumber(mark)}</Text>
           </View>
         ))}
         <View style={styles.row}>
           <Text style={styles.final}>{t('access_marks_subjects_final')}</Text>
-          <Text style={styles.final}>{data.calificacion_final}</Text>
+          <Text style={styles.final}>{writeNumber(data.calificacion_final)}</Text>
         </View>
       </View>
     </Card>

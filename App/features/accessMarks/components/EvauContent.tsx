@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -30,7 +31,7 @@ export function EvauContent({ data: { nota_final, nota_bachillerato, nota_prueba
       {isOpen &&
         parts.map(({ label, mark }) => (
           <Text key={label} style={styles.part}>
-            {label} <Text style={styles.mark}>{mark}</Text>
+            {label} <Text style={styles.mark}>{writeNumber(mark)}</Text>
           </Text>
         ))}
       <Button

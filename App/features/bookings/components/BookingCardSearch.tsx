@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
+import { formFor } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import type { Theme } from '../../../core/theme/Theme';
@@ -49,7 +50,10 @@ export function BookingCardSearch({ data }: { data: SpaceSearchResult }) {
     >
       <IconTextItem icon={images.buildingC} text={address} />
       {!!Number(capacidad_aula) && (
-        <IconTextItem icon={images.users} text={t('booking_capacity', { capacity: capacidad_aula })} />
+        <IconTextItem
+          icon={images.users}
+          text={t(formFor(capacidad_aula, 'booking_capacity'), { capacity: capacidad_aula })}
+        />
       )}
     </RequestCard>
   );

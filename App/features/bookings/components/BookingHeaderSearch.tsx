@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import dayjs from '../../../core/dayjs';
+import { writeCount } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useSlice } from '../../../core/store/hooks';
@@ -70,7 +71,7 @@ export function BookingHeaderSearch({ count }: BookingHeaderSearchProps) {
       <IconTextItem icon={images.clock} text={`${dates.initialHour?.name} - ${dates.endHour?.name}`} />
       <View style={styles.buttons}>
         <Text style={styles.count} accessibilityLiveRegion="polite">
-          {count !== undefined && `${count} ${t(count === 1 ? 'space' : 'spaces')}`}
+          {count !== undefined && writeCount(count, 'spaces')}
         </Text>
         <Button
           icon={images.arrows}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { formFor, writeCount } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import type { IconComponent } from '../../../core/theme/icon';
 import { readableColor } from '../../../core/theme/readableColor';
@@ -45,8 +46,8 @@ export function BookingMapDetail({ icon, text, data, examData }: BookingMapDetai
   const [items, count] = typeof data === 'object' && data ? [data] : [[], data];
   const lines = [
     ...items.slice(0, isExpanded ? undefined : SHORT).map((item) => `${item.cantidad ?? ''} ${item.descripcion ?? ''}`),
-    isCounted(count) && `${count} ${t('event_detail_people')}`,
-    isCounted(examData) && t('booking_capacity_exam', { examData }),
+    isCounted(count) && writeCount(count, 'event_detail_people'),
+    isCounted(examData) && t(formFor(examData, 'booking_capacity_exam'), { examData }),
   ];
   return (
     <View style={styles.block} testID="BookingMapDetail">

@@ -12,7 +12,7 @@ import { SquareTags, type SquareTagsHandle } from '../../../ui/chips/SquareTags'
 import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { DateRange } from '../../shared/filters/DateRange';
-import { WEEK_DAYS, type WeekDay } from '../../shared/weekDays';
+import { type WeekDay, weekDayInitialsMapping } from '../../shared/weekDays';
 import { type BookingFilters, openWeekDays, validationErrors } from '../bookingFilters';
 import BookingActions from '../bookingSlice';
 import { HourRange } from './HourRange';
@@ -87,7 +87,7 @@ export function BookingSearchDateSelector(section: SectionProps) {
       <SquareTags
         ref={tags}
         title={t('booking_subTtitle_days')}
-        tags={WEEK_DAYS.map(({ tid, letter }) => ({ tid, name: letter, disabled: !openDays.includes(tid) }))}
+        tags={weekDayInitialsMapping().map((day) => ({ ...day, disabled: !openDays.includes(day.tid) }))}
         defaultTags={days ?? undefined}
         onChangeTags={(chosen) => save({ days: chosen })}
       />

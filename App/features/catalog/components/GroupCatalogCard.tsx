@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
+import { showWord } from '../../../core/i18n/knownWords';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppSelector } from '../../../core/store/hooks';
 import { accentColor } from '../../../core/theme/readableColor';
@@ -97,7 +98,7 @@ export function GroupCatalogCard({ data, showChevron }: GroupCatalogCardProps) {
   const details = isKnown && (
     <View style={styles.details}>
       <View style={styles.row}>
-        {!!modalidad && <IconTextItem icon={images.teacherEvaluation} text={modalidad} />}
+        {!!modalidad && <IconTextItem icon={images.teacherEvaluation} text={showWord(modalidad)} />}
         {!!idioma_imparticion && <IconTextItem icon={images.flag} text={idioma_imparticion} />}
         {!!capacidad_grupo && <IconTextItem icon={images.users} text={String(capacidad_grupo)} />}
       </View>

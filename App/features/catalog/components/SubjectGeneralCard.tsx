@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '../../../core/i18n/Translator';
+import { writeCount } from '../../../core/i18n/numbers';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -59,7 +59,7 @@ export function SubjectGeneralCard({ data, onPress, showStudyPlan, children }: S
         {!!creditos && creditos !== '0' && (
           <IconTextItem
             icon={images.clipboard}
-            text={`${creditos} ${t('subject_catalog_credits')}`}
+            text={writeCount(creditos, 'subject_catalog_credits')}
             textStyle={textStyle}
           />
         )}

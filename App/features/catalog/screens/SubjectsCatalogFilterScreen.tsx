@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { showWord } from '../../../core/i18n/knownWords';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
@@ -29,9 +30,9 @@ const teachingModeTagsMapping = () => [
   { tid: 'Virtual', name: t('subject_catalog_teaching_mode_remote') },
 ];
 
-const shiftTagsMapping = [
-  { tid: 'Mañana', name: 'Mañana' },
-  { tid: 'Tarde', name: 'Tarde' },
+const shiftTagsMapping = () => [
+  { tid: 'Mañana', name: t('morning') },
+  { tid: 'Tarde', name: t('afternoon') },
 ];
 
 const nameOf = ({ name }: CatalogOption) => name;
@@ -65,7 +66,7 @@ export function SubjectsCatalogFilterScreen() {
   // A selector that was opened without its options asks for them, and tells when they can't be had.
   const lookup = { loading: loadingFilters, getNewPage: filtersCatalog ? undefined : request };
   const levelTitle = ({ name }: CatalogOption) =>
-    CatalogStudyLevels(theme).find(({ key }) => key === name)?.name ?? name;
+    CatalogStudyLevels(theme).find(({ key }) => key === name)?.name ?? showWord(name);
 
   const openResults = () => {
     // What was just applied.
@@ -181,7 +182,7 @@ export function SubjectsCatalogFilterScreen() {
           {filtersCatalog?.hasShifts && (
             <TagGroup
               title={t('filter_screen_turns')}
-              tags={shiftTagsMapping}
+              tags={shiftTagsMapping()}
               defaultTagId={filters.turn}
               allowDeselectAll
               onPressTag={(turn) => change({ turn })}

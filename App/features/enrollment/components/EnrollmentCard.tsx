@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { showWord } from '../../../core/i18n/knownWords';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -64,7 +65,7 @@ export function EnrollmentCard({ data, showWidget, style }: EnrollmentCardProps)
     >
       {data ? (
         <>
-          {!!state && <StatusBox small label={state} color={stateColor(state, colors)} />}
+          {!!state && <StatusBox small label={showWord(state)} color={stateColor(state, colors)} />}
           <Text style={styles.title} accessibilityRole="header">
             {title}
           </Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { currencyFormat } from '../../../core/i18n/currencyFormat';
+import { writeNumber } from '../../../core/i18n/numbers';
 import { graphColors } from '../../../core/theme/graphColors';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -8,7 +9,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { PercentBar } from '../../../ui/indicators/PercentBar';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
 import type { Figure } from '../EnrollmentEvolutionApi';
-import { formatCount, partOf } from '../figures';
+import { partOf } from '../figures';
 
 interface EnrollmentEvolutionItemProps {
   name?: Figure;
@@ -58,7 +59,7 @@ export function EnrollmentEvolutionItem({
           {name}
           {!!code && <Text style={styles.code}>{`  [${code}]`}</Text>}
         </Text>
-        <Text style={styles.amount}>{showPercentBar ? formatCount(amount) : currencyFormat(amount)}</Text>
+        <Text style={styles.amount}>{showPercentBar ? writeNumber(amount) : currencyFormat(amount)}</Text>
         {onPress && <ThemeIcon icon={theme.images.chevronRight} style={styles.chevron} />}
       </View>
       {percent !== undefined && (

@@ -3,6 +3,7 @@ import isEqual from 'fast-deep-equal';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { currencyFormat } from '../../../core/i18n/currencyFormat';
+import { writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
@@ -20,7 +21,7 @@ import type { EnrollmentEvolutionTab } from '../EnrollmentEvolutionTabKeys';
 import type { EnrollmentEvolutionTag } from '../EnrollmentEvolutionTags';
 import type { EnrollmentQuestion } from '../enrollmentEvolutionSlice';
 import { EVOLUTION_LISTS } from '../evolutionLists';
-import { formatCount, isSet } from '../figures';
+import { isSet } from '../figures';
 import { EnrollmentEvolutionItem } from './EnrollmentEvolutionItem';
 
 interface EvolutionListProps {
@@ -48,7 +49,7 @@ const FIGURES: Record<EnrollmentEvolutionTag, FigureFields> = {
   enrollmentNumber: {
     amount: ({ numero_matriculas }) => numero_matriculas,
     total: ({ total_numero_matriculas }) => total_numero_matriculas,
-    format: formatCount,
+    format: writeNumber,
   },
   totalAmount: {
     amount: ({ importe_total }) => importe_total,

@@ -1,4 +1,5 @@
 import { parseFullDate, parseFullDateReducedFormat } from '../../../core/DateUtils';
+import { writeHours, writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -26,11 +27,15 @@ export function JobOfferFacts({ data, isDetailed }: { data: JobOfferDetail; isDe
         <Fact
           icon={images.watch}
           label="job_offers_daily_hours"
-          value={data.horas_dia_oferta}
-          second={{ label: 'job_offers_total_hours', value: data.horas_duracion_oferta }}
+          value={writeNumber(data.horas_dia_oferta)}
+          second={{ label: 'job_offers_total_hours', value: writeNumber(data.horas_duracion_oferta) }}
         />
       ) : (
-        <Fact icon={images.watch} label="mobility_grants_duration" value={data.horas_duracion_oferta} />
+        <Fact
+          icon={images.watch}
+          label="mobility_grants_duration"
+          value={data.horas_duracion_oferta && writeHours(data.horas_duracion_oferta)}
+        />
       )}
       <Fact
         icon={images.calendar}

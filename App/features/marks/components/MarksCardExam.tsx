@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { writeNumber } from '../../../core/i18n/numbers';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -41,7 +42,7 @@ export function MarksCardExam({ title, subtitle, markNumber, markString, isHidde
         <ThemeIcon icon={images.eyeOff} small color={colors.general_2} />
       ) : (
         <View style={styles.mark}>
-          {hasValue(markNumber) && <Text style={styles.number}>{markNumber}</Text>}
+          {hasValue(markNumber) && <Text style={styles.number}>{writeNumber(markNumber)}</Text>}
           {!!markString && <Text style={styles.words}>{markString}</Text>}
         </View>
       )}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { writeCount, writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -48,7 +49,9 @@ function Mark({ call }: { call: ExamCall }) {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.mark} accessible>
-      {hasValue(call.calificacion_numerica) && <Text style={styles.number}>{call.calificacion_numerica}</Text>}
+      {hasValue(call.calificacion_numerica) && (
+        <Text style={styles.number}>{writeNumber(call.calificacion_numerica)}</Text>
+      )}
       {!!call.descripcion_calificacion && <Text style={styles.words}>{call.descripcion_calificacion}</Text>}
       {isIncompatible(call) && <Text style={styles.incompatible}>{t('incompatible')}</Text>}
     </View>
@@ -94,7 +97,7 @@ export function MarksCardHeader({ subject, onRequestRevision }: MarksCardHeaderP
           {!!call?.nombre_convocatoria && <Text style={styles.call}>{call.nombre_convocatoria}</Text>}
           <View style={styles.details}>
             {hasValue(creditos) && (
-              <Text style={styles.small}>{`${creditos} ${t('credits_menu_title').toLowerCase()}`}</Text>
+              <Text style={styles.small}>{writeCount(creditos, 'credits_menu_title').toLowerCase()}</Text>
             )}
             {!!tipo_asignatura && <Text style={styles.small}>{tipo_asignatura}</Text>}
           </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import { readableColor } from '../../../core/theme/readableColor';
@@ -69,7 +70,7 @@ function CardContent({ subject }: { subject: SubjectMarks }) {
         </View>
       ) : (
         <Text style={styles.mark} numberOfLines={1}>
-          {(Number(calificacion_numerica ?? 0) === 0 && descripcion_calificacion) || calificacion_numerica}
+          {(Number(calificacion_numerica ?? 0) === 0 && descripcion_calificacion) || writeNumber(calificacion_numerica)}
         </Text>
       )}
       <BrandLineIcon />

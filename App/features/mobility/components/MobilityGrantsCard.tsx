@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { parseFullDate } from '../../../core/DateUtils';
-import { t } from '../../../core/i18n/Translator';
+import { writeCount } from '../../../core/i18n/numbers';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -41,8 +41,8 @@ export function MobilityGrantsCard({ data, onPress }: MobilityGrantsCardProps) {
       </View>
       <View style={styles.row}>
         <Fact icon={images.sandClock} value={data.nombre_duracion} />
-        <Fact icon={images.clipboard} value={`${data.plazas_vacantes ?? 0} ${t('mobility_grants_vacants')}`} />
-        <Fact icon={images.user} value={`${data.plazas_cubiertas ?? 0} ${t('mobility_grants_registered')}`} />
+        <Fact icon={images.clipboard} value={writeCount(data.plazas_vacantes, 'mobility_grants_vacants')} />
+        <Fact icon={images.user} value={writeCount(data.plazas_cubiertas, 'mobility_grants_registered')} />
       </View>
     </RequestCard>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { showWord } from '../../../core/i18n/knownWords';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -33,7 +34,7 @@ export function PollHeading({ poll, lacksAnswers }: PollHeadingProps) {
         <ThemeIcon icon={images[pollIcon(poll)]} size={dimensions.icon_size_medium} color={colors.general_1} />
       </CircleXLarge>
       <Text style={styles.name} accessibilityRole="header">
-        {poll?.nombre_encuesta}
+        {showWord(poll?.nombre_encuesta)}
       </Text>
       <PollsStatus data={poll} style={styles.status} />
       {lacksAnswers && <Text style={styles.failure}>{t('service_error_description')}</Text>}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { showWord } from '../../../core/i18n/knownWords';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -35,7 +36,7 @@ export function PollsTypeCard({ type, onPressType }: PollsTypeCardProps) {
       <View style={styles.head}>
         <ThemeIcon icon={images[pollIcon(type)]} color={colors.general_1} />
         <Text style={styles.name} accessibilityRole="header">
-          {type.nombre_encuesta}
+          {showWord(type.nombre_encuesta)}
         </Text>
         <ThemeIcon icon={images.chevronRight} />
       </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { fileKind } from '../../../core/DateUtils';
 import { accentColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -32,7 +33,9 @@ export function FileCardV2({ data }: { data: ScheduleFile }) {
           {data.nombre_fichero}
         </Text>
         {!!data.descripcion && <Text style={styles.description}>{data.descripcion}</Text>}
-        {!!size && <IconTextItem icon={theme.images.file} text={joinTexts(' - ', String(size), data.filemime)} />}
+        {!!size && (
+          <IconTextItem icon={theme.images.file} text={joinTexts(' - ', String(size), fileKind(data.filemime))} />
+        )}
       </View>
       {!!data.url && (
         <View style={styles.buttons}>

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -35,7 +36,9 @@ export function Credits({ validCredits, totalCredits }: CreditsProps) {
     <View style={styles.container} testID="credits">
       <View style={styles.line}>
         <Text style={styles.label}>{t('marks_credits')}</Text>
-        <Text style={styles.figure}>{totalCredits ? `${passed} ${t('of')} ${totalCredits}` : passed}</Text>
+        <Text style={styles.figure}>
+          {totalCredits ? `${writeNumber(passed)} ${t('of')} ${writeNumber(totalCredits)}` : writeNumber(passed)}
+        </Text>
       </View>
       {!!passed && !!totalCredits && <PercentBar percent={passed / totalCredits} />}
     </View>

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { serviceErrorLog } from '../../../core/Utils';
@@ -14,11 +15,13 @@ const AFTER_START = 3_000;
 /** Tells what becomes of a document, wherever the person is by then. */
 export function DownloadNotices() {
   const dispatch = useAppDispatch();
+  const isConnected = useIsConnected();
   const notices = useSlice('downloads', 'isFileServiceError', 'failedFile', 'showModalWaiting', 'isModalOpen');
 
   useEffect(() => {
     if (!notices.isFileServiceError) return;
-    showToast({ type: 'error', text1: notices.failedFile ?? undefined, text2: t('download_error') });
+    const reason = t(isConnected ? 'download_error' : 'no_internet');
+    showToast({ type: 'error', text1: notices.failedFile ?? undefined, text2: reason });
     dispatch(DownloadsActions.clearFileError());
   }, [notices.isFileServiceError]);
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { writeCount } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -19,7 +20,7 @@ export function EventDetailSections({ addressed_to, capacity }: Pick<CmsEvent, '
       )}
       <IconTextItem
         icon={images.users}
-        text={hasAmount(capacity) ? `${capacity} ${t('event_detail_people')}` : t('event_detail_capacity')}
+        text={hasAmount(capacity) ? writeCount(capacity, 'event_detail_people') : t('event_detail_capacity')}
       />
     </View>
   );

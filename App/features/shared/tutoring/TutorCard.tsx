@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { formFor } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
@@ -49,6 +50,7 @@ export function TutorCard({ data, student, showStatus, onPress, style }: TutorCa
   const zone = useAppSelector(({ user }) => user.timeZone);
   const name = student ? studentName(data) : tutorName(data);
   const period = writePeriod(data, zone);
+  const observations = data.total_obs_publi_tutor ?? data.numero_observaciones ?? 0;
   return (
     <View style={style} testID="TutorCard">
       <Card onPress={onPress}>
@@ -65,8 +67,8 @@ export function TutorCard({ data, student, showStatus, onPress, style }: TutorCa
             <CardTitle hasArrow={!!onPress}>{name}</CardTitle>
             {!!period && <Text style={styles.small}>{period}</Text>}
             <View style={styles.observations} accessible={!onPress}>
-              <Text style={styles.number}>{data.total_obs_publi_tutor ?? data.numero_observaciones ?? 0}</Text>
-              <Text style={styles.small}>{t('tutors_observations')}</Text>
+              <Text style={styles.number}>{observations}</Text>
+              <Text style={styles.small}>{t(formFor(observations, 'tutors_observations'))}</Text>
             </View>
           </View>
         </View>

@@ -26,7 +26,7 @@ export function OccupancyPercentBar({ counts }: { counts: readonly SpaceStatusCo
     <View style={styles.box}>
       <View style={styles.row}>
         <Text style={styles.title}>{t('spaces_occupied_title')}</Text>
-        <Text style={styles.numbers}>{`${occupied} de ${total}`}</Text>
+        <Text style={styles.numbers}>{`${occupied} ${t('of')} ${total}`}</Text>
       </View>
       <PercentBar percent={total ? occupied / total : 0} color={colors.status_light_red_2} />
     </View>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '../../../core/i18n/Translator';
+import { writeCount } from '../../../core/i18n/numbers';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
@@ -32,9 +32,9 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
 function describe({ group, creditos, tipo_asignatura, numero_alumnos: students }: AcademicSubject) {
   const facts = [
     group,
-    creditos && `${creditos} ${t('credits_menu_title')}`,
+    creditos && writeCount(creditos, 'credits_menu_title'),
     tipo_asignatura,
-    typeof students === 'number' && `${students} ${t('teacher_subject_students')}`,
+    typeof students === 'number' && writeCount(students, 'teacher_subject_students'),
   ];
   return facts.filter(Boolean);
 }

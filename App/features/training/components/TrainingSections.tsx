@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { parseFullDate } from '../../../core/DateUtils';
+import { writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { IconComponent } from '../../../core/theme/icon';
@@ -38,7 +39,7 @@ export function TrainingSections({ data, status, showAll }: TrainingSectionsProp
         : [images.calendar, labelled(t('training_end_date'), parseFullDate(data.limite_solicitud))],
     ],
     [
-      [images.sandClock, showAll ? describeHours(data) : String(numero_horas ?? '')],
+      [images.sandClock, showAll ? describeHours(data) : writeNumber(numero_horas)],
       [images.clipboard, isCompleted ? undefined : modalidad_formacion],
     ],
     [

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { writeCount } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
@@ -93,7 +94,10 @@ export function TutoredStudentsDetailScreen() {
               <View>
                 {rows.isAnswered && (
                   <Text style={styles.count} accessibilityRole="header">
-                    {`${observationsNumber} ${t(showMine ? 'tutors_observations' : 'tutored_students_others_observations')}`}
+                    {writeCount(
+                      observationsNumber,
+                      showMine ? 'tutors_observations' : 'tutored_students_others_observations',
+                    )}
                   </Text>
                 )}
               </View>

@@ -1,3 +1,4 @@
+import { showWord } from '../../../../core/i18n/knownWords';
 import { t } from '../../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import { TagGroup } from '../../../../ui/chips/TagGroup';
@@ -52,6 +53,7 @@ export function PurchaseRequestsFilterScreen() {
               list.statusHasMorePages,
               PurchaseRequestsActions.purchaseRequestsStatusRequest,
             )}
+            itemName={({ name }) => showWord(name)}
             itemKey={({ descripcion_estado }) => descripcion_estado}
           />
           <TagGroup

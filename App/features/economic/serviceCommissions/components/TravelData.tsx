@@ -1,5 +1,5 @@
 import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
-import { t } from '../../../../core/i18n/Translator';
+import { writeCount } from '../../../../core/i18n/numbers';
 import { useAppSelector } from '../../../../core/store/hooks';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { toQumoDate } from '../../../../core/Utils';
@@ -28,11 +28,7 @@ export function TravelData({ data: { viajes, tipo_itinerario } }: { data: Servic
       {between !== undefined && (
         <IconTextItem
           textStyle={{ marginLeft: 0 }}
-          text={`${between} ${t(
-            between === 1
-              ? 'service_commissions_destinations_intermediate'
-              : 'service_commissions_destinations_intermediate_plural',
-          )}`}
+          text={writeCount(between, 'service_commissions_destinations_intermediate_plural')}
         />
       )}
       {!!startDay && <IconTextItem icon={images.calendar} text={joinTexts(' - ', startDay, endDay)} />}

@@ -1,3 +1,4 @@
+import { currencyFormat } from '../../../../core/i18n/currencyFormat';
 import { t } from '../../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
@@ -56,7 +57,7 @@ export function ServiceCommissionsFilterScreen() {
             max={MAX_AMOUNT}
             start={filters.minAmount}
             stop={filters.maxAmount}
-            getSubtitle={(start, stop) => `${start}€ - ${stop}€`}
+            getSubtitle={(start, stop) => `${currencyFormat(start)} - ${currencyFormat(stop)}`}
             onChange={(minAmount, stop) => change({ minAmount, maxAmount: stop < MAX_AMOUNT ? stop : null })}
           />
         </>

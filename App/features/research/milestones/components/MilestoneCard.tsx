@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
+import { writeCount } from '../../../../core/i18n/numbers';
 import { t } from '../../../../core/i18n/Translator';
 import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
@@ -36,10 +37,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 /** "60% (2 attached files)" */
 function writeProgress({ porcentaje_hito: percentage, archivos_hito: files }: Milestone): string | undefined {
   if (!files) return undefined;
-  const { length } = files;
   const isKnown = percentage !== undefined && percentage !== null && percentage !== '';
-  const unit = t(length === 1 ? 'milestones_attached_file_singular' : 'milestones_attached_files');
-  return `${isKnown ? `${percentage}% ` : ''}(${length} ${unit})`;
+  return `${isKnown ? `${percentage}% ` : ''}(${writeCount(files.length, 'milestones_attached_files')})`;
 }
 
 /** What a project has to deliver. */

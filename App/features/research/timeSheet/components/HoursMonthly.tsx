@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { writeNumber } from '../../../../core/i18n/numbers';
 import { t } from '../../../../core/i18n/Translator';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { PercentBar } from '../../../../ui/indicators/PercentBar';
-import { writeHours } from '../writeHours';
 
 interface HoursMonthlyProps {
   label?: string;
@@ -35,8 +35,8 @@ export function HoursMonthly({
         <Text style={styles.label}>{label}</Text>
         <Text style={styles.value}>
           {isPlanned
-            ? `${writeHours(hoursReported)} ${t('of')} ${writeHours(hoursPlanned)}`
-            : writeHours(hoursReported)}
+            ? `${writeNumber(hoursReported)} ${t('of')} ${writeNumber(hoursPlanned)}`
+            : writeNumber(hoursReported)}
         </Text>
       </View>
       {!!hoursPlanned && <PercentBar percent={hoursReported / hoursPlanned} height={dimensions.margin_s} />}

@@ -1,13 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
-import { t } from '../../../../core/i18n/Translator';
+import { writeHours } from '../../../../core/i18n/numbers';
 import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { inZone } from '../../../../core/zoneDates';
 import { Card } from '../../../../ui/cards/Card';
 import type { TaskDayRegister } from '../RegisterScheduleApi';
-import { writeHours } from '../writeHours';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -23,7 +22,9 @@ export function RegisterCard({ data: { fecha, horas_dia } }: { data: TaskDayRegi
   const zone = useAppSelector(({ user }) => user.timeZone);
   return (
     <Card containerStyle={styles.card} contentStyle={styles.row} testID="RegisterCard">
-      <Text style={styles.hours} accessibilityRole="header">{`${writeHours(horas_dia)} ${t('training_hours')}`}</Text>
+      <Text style={styles.hours} accessibilityRole="header">
+        {writeHours(horas_dia)}
+      </Text>
       <Text style={styles.date}>{parseFullDateReducedFormat(inZone(fecha, zone))}</Text>
     </Card>
   );

@@ -1,10 +1,10 @@
+import { writeCount } from '../../../../core/i18n/numbers';
 import { t } from '../../../../core/i18n/Translator';
 import { useAppSelector } from '../../../../core/store/hooks';
 import { showToast } from '../../../../ui/messages/showToast';
 import type { DayTasks } from '../RegisterScheduleApi';
 import { exceededLimits, toDayTasks } from '../registerDay';
 import { dayOnShow } from '../registerScheduleSlice';
-import { writeHours } from '../writeHours';
 import { FloatingButton } from './FloatingButton';
 
 interface SaveDayProps {
@@ -22,8 +22,8 @@ export function SaveDay({ isLoaded, save }: SaveDayProps) {
       save(toDayTasks(register));
       return;
     }
-    const research = `${writeHours(limits.maxHoursInv)} ${t('register_schedule_hours_investigation')}`;
-    const overtime = `${writeHours(limits.maxHoursExt)} ${t('register_schedule_overtime')}`;
+    const research = writeCount(limits.maxHoursInv, 'register_schedule_hours_investigation');
+    const overtime = writeCount(limits.maxHoursExt, 'register_schedule_overtime');
     showToast({
       type: 'info',
       text1: t('register_schedule_allow_advice_header'),

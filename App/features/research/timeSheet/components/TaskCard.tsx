@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { writeNumber } from '../../../../core/i18n/numbers';
 import { t } from '../../../../core/i18n/Translator';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
@@ -10,7 +11,6 @@ import { IconTextItem } from '../../../../ui/cards/IconTextItem';
 import { StatusBox } from '../../../../ui/indicators/StatusBox';
 import { ThemeIcon } from '../../../../ui/pictures/ThemeIcon';
 import type { RegisterTask } from '../RegisterScheduleApi';
-import { writeHours } from '../writeHours';
 
 interface TaskCardProps {
   data: RegisterTask;
@@ -58,11 +58,11 @@ function MonthHours({ data }: Pick<TaskCardProps, 'data'>) {
       <IconTextItem icon={images.calendar} text={t('register_schedule_monthly_date')} />
       <View style={styles.line}>
         <Text style={styles.label}>{`${t('register_schedule_reported_hours')}:`}</Text>
-        <Text style={styles.value}>{writeHours(reported)}</Text>
+        <Text style={styles.value}>{writeNumber(reported)}</Text>
       </View>
       <View style={styles.line}>
         <Text style={styles.label}>{`${t('register_schedule_planned_hours')}:`}</Text>
-        <Text style={styles.value}>{writeHours(planned)}</Text>
+        <Text style={styles.value}>{writeNumber(planned)}</Text>
       </View>
     </View>
   );

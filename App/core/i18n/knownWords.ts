@@ -1,0 +1,50 @@
+import type { TranslationKey } from '../../translations/en';
+import { getCurrentLanguage, t } from './Translator';
+
+/** States, modes and levels that the back end names in Spanish, whoever asks. */
+const WORDS: Readonly<Record<string, TranslationKey>> = {
+  PRESENCIAL: 'subject_catalog_teaching_mode_face_to_face',
+  VIRTUAL: 'subject_catalog_teaching_mode_remote',
+
+  GRADO: 'filter_screen_degree_placeholder',
+  MÁSTER: 'master_degree',
+  DOCTORADO: 'doctorate',
+
+  ABIERTA: 'enrollment_open',
+  REALIZADA: 'enrollment_done',
+  EXPIRADA: 'enrollment_expired',
+
+  ALTA: 'purchase_requests_status_new',
+  AUTORIZADA: 'purchase_requests_status_authorised',
+  'CERRADO POR EL ADMINISTRADOR': 'purchase_requests_status_closed',
+  'DATOS DE OBRA REVISADOS': 'purchase_requests_status_works_checked',
+  'DATOS TRAMITACION REVISADOS': 'purchase_requests_status_processing_checked',
+  'EXP ECONOMICO INCORRECTO': 'purchase_requests_status_file_wrong',
+  RECHAZADA: 'purchase_requests_status_rejected',
+  'RECHAZADA EXPTE ECONOMICO': 'purchase_requests_status_file_rejected',
+  REGISTRADA: 'purchase_requests_status_registered',
+  SOLICITADA: 'purchase_requests_status_requested',
+  'SOLICITUD GENERADA': 'purchase_requests_status_request_created',
+  'SOLICITUD RECHAZADA': 'purchase_requests_status_request_rejected',
+
+  ALEMANIA: 'country_germany',
+  BOLIVIA: 'country_bolivia',
+  COLOMBIA: 'country_colombia',
+  ECUADOR: 'country_ecuador',
+  ESPAÑA: 'service_commissions_spain_name',
+  FRANCIA: 'country_france',
+  PERÚ: 'country_peru',
+  PORTUGAL: 'country_portugal',
+  'REINO UNIDO': 'country_united_kingdom',
+  URUGUAY: 'country_uruguay',
+  VENEZUELA: 'country_venezuela',
+};
+
+/**
+ * A word of the back end as it is shown: known ones in the person's language, and others as they came, as all of them
+ * are in Spanish. What is sent back is the word itself.
+ */
+export function showWord(word: string | null | undefined): string {
+  const key = getCurrentLanguage() === 'es' ? undefined : WORDS[word?.trim().toUpperCase() ?? ''];
+  return key ? t(key) : (word ?? '');
+}
