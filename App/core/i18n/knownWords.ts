@@ -1,7 +1,7 @@
 import type { TranslationKey } from '../../translations/en';
 import { getCurrentLanguage, t } from './Translator';
 
-/** States, modes and levels that the back end names in Spanish, whoever asks. */
+/** States, modes, kinds and levels that the back end names in Spanish, whoever asks. */
 const WORDS: Readonly<Record<string, TranslationKey>> = {
   PRESENCIAL: 'subject_catalog_teaching_mode_face_to_face',
   VIRTUAL: 'subject_catalog_teaching_mode_remote',
@@ -10,9 +10,14 @@ const WORDS: Readonly<Record<string, TranslationKey>> = {
   MÁSTER: 'master_degree',
   DOCTORADO: 'doctorate',
 
-  ABIERTA: 'enrollment_open',
-  REALIZADA: 'enrollment_done',
-  EXPIRADA: 'enrollment_expired',
+  BECA: 'grant',
+
+  ABIERTA: 'status_open',
+  ACEPTADA: 'status_accepted',
+  CADUCADA: 'status_expired',
+  COMPLETADA: 'status_completed',
+  EXPIRADA: 'status_expired',
+  REALIZADA: 'status_done',
 
   ALTA: 'purchase_requests_status_new',
   AUTORIZADA: 'purchase_requests_status_authorised',

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { showWord } from '../../../core/i18n/knownWords';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
@@ -29,7 +30,7 @@ export function Evaluation({ data }: { data: EvaluationGroup }) {
       {!!estado_encuesta && !isPending(data) && (
         <StatusBox
           small
-          label={estado_encuesta}
+          label={showWord(estado_encuesta)}
           color={estado_encuesta === 'COMPLETADA' ? colors.status_green : colors.general_2}
         />
       )}

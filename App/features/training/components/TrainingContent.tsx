@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { showWord } from '../../../core/i18n/knownWords';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -37,9 +38,15 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 function RequestState({ state }: { state: string }) {
   const { colors, images } = useTheme().theme;
   return state === ACCEPTED ? (
-    <StatusBox small label={state} color={colors.status_green} textColor={colors.white} />
+    <StatusBox small label={showWord(state)} color={colors.status_green} textColor={colors.white} />
   ) : (
-    <StatusBox small label={state} color={colors.general_3} textColor={colors.general_2} icon={images.alertTriangle} />
+    <StatusBox
+      small
+      label={showWord(state)}
+      color={colors.general_3}
+      textColor={colors.general_2}
+      icon={images.alertTriangle}
+    />
   );
 }
 

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
 import { currencyFormat } from '../../../../core/i18n/currencyFormat';
+import { showWord } from '../../../../core/i18n/knownWords';
 import { t } from '../../../../core/i18n/Translator';
 import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
@@ -42,7 +43,7 @@ export function ContractCard({ data }: { data: ContractGrant }) {
   const calendar = !!start && !!end && (
     <AddToCalendarButton
       key="calendar"
-      title={joinTexts(' - ', data.tipo, data.nombre)}
+      title={joinTexts(' - ', showWord(data.tipo), data.nombre)}
       startDate={startDate}
       endDate={endDate}
       label={t(hasBoth ? 'calendar_end_date_button' : 'calendar_end_date_button_short')}

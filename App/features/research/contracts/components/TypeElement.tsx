@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { showWord } from '../../../../core/i18n/knownWords';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
@@ -26,5 +27,5 @@ export function TypeElement({ type }: { type: ContractGrant['tipo'] }) {
   const styles = useStyles(getStyles);
   if (!type) return null;
   const icon = type === GRANT ? images.grant : images.contract;
-  return <IconTextItem icon={icon} text={type} style={styles.chip} textStyle={styles.text} />;
+  return <IconTextItem icon={icon} text={showWord(type)} style={styles.chip} textStyle={styles.text} />;
 }
