@@ -53,7 +53,7 @@ test('a teacher finds the filters of the search again behind its rooms, and clea
   await button(page, 'Advanced search').click();
 
   await section(page, 'Date and time').click();
-  await button(page, 'S').click();
+  await button(page, 'Saturday').click();
   await section(page, 'Capacity').click();
   const [minimum, maximum] = ['Minimum', 'Maximum'].map((name) => page.getByLabel(name, { exact: true }));
   await minimum?.fill('50');
@@ -75,7 +75,7 @@ test('a teacher finds the filters of the search again behind its rooms, and clea
   await section(page, 'Place Characteristics').click();
   await expect(button(page, 'Sea view −')).toBeDisabled();
   await section(page, 'Date and time').click();
-  await expect(button(page, 'S')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, 'Saturday')).toHaveAttribute('aria-pressed', 'true');
   await page.getByTestId('CleanFiltersSection').getByText('Clean').click();
   await expect(section(page, 'Date and time')).not.toContainText('9:00');
   await expect(section(page, 'Capacity')).not.toContainText('20');

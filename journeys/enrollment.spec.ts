@@ -25,7 +25,7 @@ test('a student puts appointments into the calendar, and goes on to enrol', asyn
   const hours = [/T0[78]0000Z[\s\S]*DTEND:\d{8}T(09|10)3000Z/, /T1[45]0000Z/, /T0[78]0000Z/];
   for (const [index, hour] of hours.entries()) expect(entries[index]).toMatch(hour);
   expect(entries[2]).toContain(`SUMMARY:${SEA_SCIENCES}`);
-  await expect(card(page, 'reefs')).toContainText('Expirada');
+  await expect(card(page, 'reefs')).toContainText('Expired');
   await expect(card(page, 'reefs').getByRole('button')).toHaveCount(0);
 
   await card(page, BIOLOGY).getByText('Go to university enrolment').click();

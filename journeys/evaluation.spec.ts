@@ -30,7 +30,7 @@ test('a student opens a survey from the home screen and one from the list', asyn
   await context.setOffline(true);
   await openEntry(page, 'Academic', 'Teaching evaluation');
   await expect(subjects(page, 'Genetics')).toHaveCount(2);
-  await expect(subjects(page, 'Ecology').getByText('CADUCADA')).toBeVisible();
+  await expect(subjects(page, 'Ecology').getByText('Expired')).toBeVisible();
   await expect(subjects(page, 'Ecology').getByRole('button')).toHaveCount(0);
   await context.setOffline(false);
   await subjects(page, 'Conservation').getByRole('button', { name: 'Evaluate: Marina Soto' }).click();

@@ -20,5 +20,5 @@ test('figures that come as texts, and lists with nulls, read as they always do',
     .getByRole('button', { name: /^Occupied/ })
     .filter({ visible: true })
     .click();
-  await expect(shown('3 de 17')).toBeVisible();
+  await expect(shown('3 of 17')).toBeVisible();
 });

@@ -25,8 +25,8 @@ async function choose(page: Page, title: string, name: string) {
 test('a student answers a poll, and finds the answers again', async ({ openAs, university }) => {
   const page = await openAs('laia.serra');
   await openEntry(page, 'Academic', 'Surveys');
-  await expect(poll(page, 'Grado')).toContainText('You still have this poll pending');
-  await poll(page, 'Grado').click();
+  await expect(poll(page, 'Degree')).toContainText('You still have this poll pending');
+  await poll(page, 'Degree').click();
   await option(page, 'what I expected', 'I rather agree').click();
   await save(page, 'To save your survey you must answer mandatory questions');
   await choose(page, 'How often', 'Once a week');
@@ -39,9 +39,9 @@ test('a student answers a poll, and finds the answers again', async ({ openAs, u
   await back(page);
 
   // The stored answers can't be read, and the next save keeps them.
-  await expect(poll(page, 'Grado')).toContainText('Some questions are missing');
+  await expect(poll(page, 'Degree')).toContainText('Some questions are missing');
   await university.faults([{ path: ANSWERS, kind: 'error' }]);
-  await poll(page, 'Grado').click();
+  await poll(page, 'Degree').click();
   await option(page, 'what I expected', 'I agree').click();
   await university.faults([]);
   await save(page, 'Your answers have been saved successfully');
@@ -50,7 +50,7 @@ test('a student answers a poll, and finds the answers again', async ({ openAs, u
   await choose(page, 'Where do you live', 'Cala Fonda');
   await save(page, 'Your answers have been saved successfully');
   await back(page);
-  await poll(page, 'Grado').click();
+  await poll(page, 'Degree').click();
   await expect(option(page, 'what I expected', 'I agree')).toBeChecked();
   await expect(question(page, 'Where do you live')).not.toContainText('Cala Fonda');
   await back(page);

@@ -17,7 +17,7 @@ test('an employee filters purchases by state and day, opens one and finds the li
 
   await button(page, 'filter search').click();
   await page.getByText('Status', { exact: true }).click();
-  await button(page, 'AUTORIZADA').click();
+  await button(page, 'Authorised').click();
   await page.getByText('From', { exact: true }).first().click();
   await button(page, 'Confirm').click();
   await button(page, 'Apply filters').click();

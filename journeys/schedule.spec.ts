@@ -123,7 +123,7 @@ test('the timetable files of a plan are opened and shared', async ({ openAs, uni
   await choosePlan("Bachelor's Degree in Biology", "Master's Degree in Marine Sciences");
   await expect(page.getByText('No schedules available')).toBeVisible();
   await choosePlan("Master's Degree in Marine Sciences", "Bachelor's Degree in Biology");
-  await expect(page.getByText('96 KB - application/pdf')).toBeVisible();
+  await expect(page.getByText('96 KB - PDF')).toBeVisible();
   await button(page, 'Download').first().click();
   const opened = await page.evaluate(() => qumoCalls.filter(({ name }) => name === 'openLink').map(({ args }) => args));
   expect(opened).toEqual([[expect.stringContaining(`${university.url}/media/file/`)]]);

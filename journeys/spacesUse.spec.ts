@@ -42,7 +42,7 @@ test('a workplace is found by its code or name', async ({ openAs, university, co
   await page.goBack();
 
   await press(page, /^Occupied/);
-  await expect(shown(page, '3 de 18')).toBeVisible();
+  await expect(shown(page, '3 of 18')).toBeVisible();
   await expect(cards(page)).toHaveCount(3);
   const search = page.getByPlaceholder('Search by name').filter({ visible: true });
   await search.fill('Avenue');

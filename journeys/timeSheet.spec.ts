@@ -118,7 +118,7 @@ test.describe('behind the clocks of the university', () => {
     await expect(card(page, 'Species count')).toBeVisible();
     await card(page, 'Species count').getByText('Species count').click();
     const before = registers(page).filter({ hasText: day(-1).format('DD/MM/YYYY') });
-    await expect(before).toContainText('1 hours');
+    await expect(before).toContainText('1 hour');
 
     await text(page, 'Add new register').click();
     await chooseDay(page, 'Select date', day(-1));

@@ -108,7 +108,7 @@ test('a tutor keeps observations on a student, and loses no text to a failed sav
   await save.click();
   await expect(observation('Second talk')).toContainText('Hidden');
   await page.goBack();
-  await expect(students.filter({ hasText: 'Pol Riba' })).toContainText('1Observations');
+  await expect(students.filter({ hasText: 'Pol Riba' })).toContainText('1Observation');
   await students.filter({ hasText: 'Pol Riba' }).click();
   await observation('Second talk').click();
   await page.getByRole('button', { name: 'Delete' }).click();

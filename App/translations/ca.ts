@@ -688,6 +688,7 @@ export const TranslationsCa: Translations = {
   purchase_requests_status_adjudged: 'Adjudicada',
   purchase_requests_status_authorised: 'Autoritzada',
   purchase_requests_status_closed: "Tancada per l'administrador",
+  purchase_requests_status_error: 'Error',
   purchase_requests_status_file_rejected: 'Expedient econòmic rebutjat',
   purchase_requests_status_file_wrong: 'Expedient econòmic incorrecte',
   purchase_requests_status_new: 'Alta',

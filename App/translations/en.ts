@@ -685,6 +685,7 @@ export const TranslationsEn = {
   purchase_requests_status_adjudged: 'Adjudged',
   purchase_requests_status_authorised: 'Authorised',
   purchase_requests_status_closed: 'Closed by the administrator',
+  purchase_requests_status_error: 'Error',
   purchase_requests_status_file_rejected: 'Economic file rejected',
   purchase_requests_status_file_wrong: 'Wrong economic file',
   purchase_requests_status_new: 'New',

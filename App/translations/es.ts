@@ -689,6 +689,7 @@ export const TranslationsEs: Translations = {
   purchase_requests_status_adjudged: 'Adjudicada',
   purchase_requests_status_authorised: 'Autorizada',
   purchase_requests_status_closed: 'Cerrado por el administrador',
+  purchase_requests_status_error: 'Error',
   purchase_requests_status_file_rejected: 'Expediente económico rechazado',
   purchase_requests_status_file_wrong: 'Expediente económico incorrecto',
   purchase_requests_status_new: 'Alta',

@@ -24,6 +24,7 @@ const WORDS: Readonly<Record<string, TranslationKey>> = {
   'CERRADO POR EL ADMINISTRADOR': 'purchase_requests_status_closed',
   'DATOS DE OBRA REVISADOS': 'purchase_requests_status_works_checked',
   'DATOS TRAMITACION REVISADOS': 'purchase_requests_status_processing_checked',
+  ERROR: 'purchase_requests_status_error',
   'EXP ECONOMICO INCORRECTO': 'purchase_requests_status_file_wrong',
   RECHAZADA: 'purchase_requests_status_rejected',
   'RECHAZADA EXPTE ECONOMICO': 'purchase_requests_status_file_rejected',

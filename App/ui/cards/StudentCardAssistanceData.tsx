@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { writeCount } from '../../core/i18n/numbers';
+import { writeCount, writeNumber } from '../../core/i18n/numbers';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
@@ -32,7 +32,9 @@ export function StudentCardAssistanceData({ data, style }: StudentCardAssistance
   return (
     <View style={style} testID="StudentCardAssistanceData">
       <View style={styles.row}>
-        <Text style={styles.text}>{isKnown(percent) && `${percent}% ${t('assist_control_text_percent')}`}</Text>
+        <Text style={styles.text}>
+          {isKnown(percent) && `${writeNumber(percent)}% ${t('assist_control_text_percent')}`}
+        </Text>
         <Text style={styles.text}>{isKnown(missed) && writeCount(missed, 'assist_control_missing_classes')}</Text>
       </View>
       {!!fraction && <PercentBar percent={fraction} />}

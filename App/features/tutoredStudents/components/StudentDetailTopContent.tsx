@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { writeNumber } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
@@ -35,7 +36,7 @@ export function StudentDetailTopContent({ data, style }: { data: TutoredStudent;
       {!!Number(promedio_papa) && (
         <View style={styles.fact} accessible>
           <Text style={styles.label}>{t('tutored_students_average')}</Text>
-          <Text style={styles.value}>{promedio_papa}</Text>
+          <Text style={styles.value}>{writeNumber(promedio_papa)}</Text>
           <ThemeIcon
             icon={images.arrowUp}
             small
@@ -45,7 +46,7 @@ export function StudentDetailTopContent({ data, style }: { data: TutoredStudent;
       )}
       <View style={styles.fact} accessible>
         <Text style={styles.label}>{t('tutored_students_percent')}</Text>
-        <Text style={styles.value}>{`${porcentaje_avance ?? 0}%`}</Text>
+        <Text style={styles.value}>{`${writeNumber(porcentaje_avance ?? 0)}%`}</Text>
       </View>
     </TopContent>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
-import { writeCount } from '../../../../core/i18n/numbers';
+import { writeCount, writeNumber } from '../../../../core/i18n/numbers';
 import { t } from '../../../../core/i18n/Translator';
 import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
@@ -38,7 +38,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 function writeProgress({ porcentaje_hito: percentage, archivos_hito: files }: Milestone): string | undefined {
   if (!files) return undefined;
   const isKnown = percentage !== undefined && percentage !== null && percentage !== '';
-  return `${isKnown ? `${percentage}% ` : ''}(${writeCount(files.length, 'milestones_attached_files')})`;
+  return `${isKnown ? `${writeNumber(percentage)}% ` : ''}(${writeCount(files.length, 'milestones_attached_files')})`;
 }
 
 /** What a project has to deliver. */
