@@ -88,9 +88,8 @@ export function TagGroup<Key extends TagKey = TagKey>({
     announceChoice(name, !isCleared);
   };
   // Equal shares, unless a text needs more: the others give way to it, and the bar scrolls when that isn't enough.
-  const equalShare = (width - 2 * dimensions.border_ml) / tags.length;
-  const hasRoom = widestText + 2 * dimensions.margin_m <= equalShare;
-  const share = !disableFullWidth && { flexGrow: 1, minWidth: hasRoom ? equalShare : undefined };
+  const hasRoom = (widestText + 2 * dimensions.margin_m) * tags.length <= width - 2 * dimensions.border_ml;
+  const share = !disableFullWidth && { flexGrow: 1, flexBasis: hasRoom ? 0 : undefined };
   const selectedName = tags.find(({ tid }) => tid === selectedKey)?.name;
 
   return (
