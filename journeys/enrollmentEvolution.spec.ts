@@ -21,10 +21,10 @@ async function sortBy(page: Page, current: string, option: string) {
 test('a manager compares centres, sorts the plans and opens the subjects of one', async ({ openAs }) => {
   const page = await openAs('irene.campos');
   await openEvolution(page);
-  await expect(row(page, 'Faculty of Science')).toContainText('1509');
+  await expect(row(page, 'Faculty of Science')).toContainText('1,509');
   await said(page, /^Academic year/).click();
   await button(page, `Academic year ${academicYear(-1)}`).click();
-  await expect(row(page, 'Faculty of Science')).toContainText('1398');
+  await expect(row(page, 'Faculty of Science')).toContainText('1,398');
   await button(page, 'Total amount').click();
   await expect(row(page, 'Faculty of Science')).toContainText('€');
 

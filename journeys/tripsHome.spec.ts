@@ -33,7 +33,7 @@ test('a file is attached from the home screen, and trips are filtered by state, 
   await page.getByText('From', { exact: true }).first().click();
   await button('Confirm').click();
   for (let step = 0; step < 4; step += 1) await page.getByLabel('Amount. Minimum').press('ArrowRight');
-  await expect(page.getByText('1.000,00 € - 5.000,00 €')).toBeVisible();
+  await expect(page.getByText('1000,00 € - 5000,00 €')).toBeVisible();
   await button('Apply filters').click();
   await expect(trips).toHaveCount(1);
   await expect(trips).toContainText('Visit to the libraries');
