@@ -1,7 +1,7 @@
 import type { TranslationKey } from '../../translations/en';
 import { getCurrentLanguage, t } from './Translator';
 
-/** States, modes, kinds and levels that the back end names in Spanish, whoever asks. */
+/** What is named in Spanish whoever asks: states, modes, kinds and levels of the back end, and the countries of phones. */
 const WORDS: Readonly<Record<string, TranslationKey>> = {
   PRESENCIAL: 'subject_catalog_teaching_mode_face_to_face',
   VIRTUAL: 'subject_catalog_teaching_mode_remote',
