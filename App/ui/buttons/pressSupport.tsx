@@ -18,6 +18,7 @@ export const stateProps = (_role: AccessibilityRole, state?: AccessibilityState)
 
 /** For what isn't a button: a phone presses a focused text by itself. */
 export const enterKey = {};
+export const enterKeyOnLinks = {};
 
 let isSearchField = false;
 

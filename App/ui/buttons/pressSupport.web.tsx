@@ -39,6 +39,14 @@ export const enterKey = {
   },
 };
 
+/** For a view around links that a renderer draws, which are no anchors either. */
+export const enterKeyOnLinks = {
+  onKeyDown({ key, repeat, target }: KeyboardEvent<HTMLElement>) {
+    if (key !== 'Enter' || repeat || !(target instanceof HTMLElement) || target instanceof HTMLAnchorElement) return;
+    if (target.getAttribute('role') === 'link') target.click();
+  },
+};
+
 /** Browsers read states as ARIA attributes, and a chosen button as a pressed one. */
 export function stateProps(role: AccessibilityRole, state: AccessibilityState = {}) {
   return {

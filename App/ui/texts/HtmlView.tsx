@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { enterKeyOnLinks } from '../buttons/pressSupport';
 import { lazyComponent } from '../lazyComponent';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
 
@@ -18,7 +19,7 @@ const HtmlContent = lazyComponent(() => import('./HtmlContent'), 'HtmlContent');
 export function HtmlView({ data, helpHtml = false, ignoredTags, style }: HtmlViewProps) {
   const [width, setWidth] = useState(0);
   return (
-    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View {...enterKeyOnLinks} style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {!!data && width > 0 && (
         <ErrorBoundary showIcon={false}>
           <HtmlContent html={data} width={width} helpHtml={helpHtml} ignoredTags={ignoredTags} />
