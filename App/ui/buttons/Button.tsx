@@ -20,6 +20,8 @@ export interface ButtonProps {
   style?: StyleProp<ViewStyle>;
   activeFlex?: boolean;
   disabled?: boolean;
+  /** Keeps its place and the focus, and takes no press. */
+  busy?: boolean;
   accessibityText?: string;
 }
 
@@ -36,6 +38,7 @@ export function Button({
   style,
   activeFlex,
   disabled,
+  busy,
   accessibityText,
 }: ButtonProps) {
   const { theme, secondaryLight } = useTheme();
@@ -47,10 +50,11 @@ export function Button({
   return (
     <Touchable
       style={[styles.buttonContainer, style]}
-      onPress={onPress}
+      onPress={busy ? undefined : onPress}
       activeOpacity={onPress ? 0.5 : 1}
       activeFlex={activeFlex}
       disabled={disabled}
+      accessibilityState={busy ? { busy } : undefined}
       accessibityText={accessibityText}
     >
       {icon && <ThemeIcon {...look} icon={icon} />}

@@ -13,6 +13,7 @@ export interface DownloadButtonProps {
   /** Replaces both. */
   onPress?: () => void;
   icon?: IconComponent;
+  busy?: boolean;
   label?: string;
   /** For screen readers, in place of the label. */
   accessibityText?: string;

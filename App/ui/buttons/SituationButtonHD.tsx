@@ -1,7 +1,6 @@
 import { ActivityIndicator } from 'react-native';
-import { accentColor } from '../../core/theme/readableColor';
+import type { IconProps } from '../../core/theme/icon';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import { useStyles } from '../../core/theme/useStyles';
 import { DownloadButton, type DownloadButtonProps } from './DownloadButton';
 
 export interface SituationButtonHDProps
@@ -12,11 +11,10 @@ export interface SituationButtonHDProps
   isHighDownload?: boolean;
 }
 
+const Spinner = ({ width, stroke }: IconProps) => <ActivityIndicator color={stroke} size={width} />;
+
 export function SituationButtonHD({ loading, isHighDownload, ...button }: SituationButtonHDProps) {
-  const { dimensions, images } = useTheme().theme;
-  const accent = useStyles(accentColor);
-  if (loading && isHighDownload) {
-    return <ActivityIndicator color={accent} size={dimensions.marker_small} />;
-  }
+  const { images } = useTheme().theme;
+  if (loading && isHighDownload) return <DownloadButton {...button} icon={Spinner} busy />;
   return <DownloadButton {...button} icon={isHighDownload ? images.downloadWait : undefined} />;
 }
