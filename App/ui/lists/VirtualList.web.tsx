@@ -67,7 +67,8 @@ export function VirtualList<Item>({
 
   return (
     <View style={[styles.list, style]} testID={testID}>
-      <div ref={scrollRef} style={scrollArea}>
+      {/* The browser scrolls a focused control clear of the button that floats over the end. */}
+      <div ref={scrollRef} style={{ ...scrollArea, scrollPaddingBottom: paddingBottom }}>
         <div style={content}>
           <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{renderHeader?.()}</View>
           {renderItem && rows.length > 0 ? (

@@ -140,7 +140,9 @@ export function ServiceCommissionsEditTravelScreen() {
   );
   return (
     <ScreenView>
-      <KeyboardScrollView>
+      <KeyboardScrollView
+        contentContainerStyle={!isKeyboardOn && { paddingBottom: dimensions.margin_m + dimensions.margin_xxxl }}
+      >
         <Header title={webview?.title ?? undefined} />
         <View style={styles.form} {...(change.isRunning && OUT_OF_REACH)}>
           <FloatingLabelInputCard
@@ -180,7 +182,7 @@ export function ServiceCommissionsEditTravelScreen() {
             style={styles.observations}
           />
         </View>
-        {isKeyboardOn ? save : <View style={{ height: dimensions.margin_m + dimensions.margin_xxxl }} />}
+        {isKeyboardOn && save}
       </KeyboardScrollView>
       {!isKeyboardOn && save}
       <ServiceCommissionsScreenModal
