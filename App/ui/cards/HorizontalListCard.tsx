@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
+import { rowStop } from '../lists/rowStop';
 import { BasicPlaceholder } from '../placeholders/BasicPlaceholder';
 import { Card } from './Card';
 
@@ -10,6 +11,8 @@ export interface HorizontalListCardProps<Item> {
   /** Draws one element of `data`. */
   renderItem: ComponentType<{ data: Item }>;
   loading?: boolean;
+  /** What the keyboard's stop at the row is called. */
+  label?: string;
   minHeight?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -29,6 +32,7 @@ export function HorizontalListCard<Item>({
   data,
   renderItem: Section,
   loading,
+  label,
   minHeight,
   style,
 }: HorizontalListCardProps<Item>) {
@@ -37,6 +41,7 @@ export function HorizontalListCard<Item>({
   if (items.length === 0) return null;
   return (
     <ScrollView
+      {...rowStop(label)}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={style}

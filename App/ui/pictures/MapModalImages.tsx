@@ -3,6 +3,7 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { rowStop } from '../lists/rowStop';
 import { RemoteImage } from './RemoteImage';
 import { ThemeIcon } from './ThemeIcon';
 
@@ -44,7 +45,12 @@ export function MapModalImages({ images, title, iconShow, titleColor, titleStyle
         {iconShow && <ThemeIcon icon={theme.images.image} small color={colors.general_2} />}
         <Text style={[styles.title, titleColor]}>{name}</Text>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+      <ScrollView
+        {...rowStop(name)}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.pictures}
+      >
         {images
           .split(/\s*,\s*/)
           .filter(Boolean)

@@ -54,6 +54,7 @@ export function Schedule({ navigation }: WidgetProps) {
         isLoading={isLoading}
         emptyText={t(isFailed && !isKnown ? 'service_error_description' : 'schedule_empty')}
         drawsAll
+        label={isTeacher ? undefined : t('schedule_tag')}
         renderCard={(slot) => (
           <LeftBorderCard standOutCard borderColor={colors.secondary} style={styles.card} contentStyle={styles.content}>
             {slot ? (

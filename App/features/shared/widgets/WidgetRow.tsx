@@ -4,6 +4,7 @@ import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { rowStop } from '../../../ui/lists/rowStop';
 
 export interface WidgetRowProps<Item> {
   items: readonly Item[];
@@ -20,6 +21,8 @@ interface CardRowProps<Item> extends WidgetRowProps<Item> {
   renderCard: (item?: Item) => ReactElement;
   /** For cards that are as tall as the tallest one: a card that isn't drawn yet can't tell its height. */
   drawsAll?: boolean;
+  /** Names the row for the keyboard when its cards hold nothing to press. */
+  label?: string;
   testID?: string;
 }
 
@@ -44,6 +47,7 @@ export function WidgetRow<Item>({
   lastCard,
   renderCard,
   drawsAll,
+  label,
   testID,
 }: CardRowProps<Item>) {
   const styles = useStyles(getStyles);
@@ -53,6 +57,7 @@ export function WidgetRow<Item>({
   const message = isConnected ? emptyText : t('connection_error');
   return (
     <FlatList
+      {...rowStop(label)}
       horizontal
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[styles.row, cards.length === 0 && !lastCard && styles.emptyRow]}

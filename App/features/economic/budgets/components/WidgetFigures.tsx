@@ -13,6 +13,7 @@ interface WidgetFiguresProps<Item> {
   data: readonly Item[] | null;
   renderItem: ComponentType<{ data: Item }>;
   minHeight: number;
+  label: string;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { t } from '../../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useWidgetRequest } from '../../../shared/widgets/useWidgetRequest';
@@ -26,6 +27,7 @@ export function AvailableBalance() {
   return (
     <View testID="AvailableBalance">
       <WidgetFigures
+        label={t('available_balance_available_short')}
         list={widgetBalance}
         data={widgetBalance.newPage}
         renderItem={Center}

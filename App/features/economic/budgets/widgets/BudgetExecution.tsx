@@ -47,6 +47,7 @@ export function BudgetExecution() {
         </>
       )}
       <WidgetFigures
+        label={t('budget_execution_total_available')}
         list={widgetBudget}
         data={budget?.items ?? []}
         renderItem={Chapter}
