@@ -17,8 +17,14 @@ const CIRCLES = [
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', justifyContent: 'space-around', margin: dimensions.margin_m },
-    circle: { flex: 1 },
+    row: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-around',
+      gap: dimensions.margin_s,
+      margin: dimensions.margin_m,
+    },
+    circle: { flexGrow: 1 },
   });
 
 /** How many workplaces there are in each status; each circle leads to them. */
