@@ -456,6 +456,7 @@ export const TranslationsCa: Translations = {
   june: 'Juny',
   legal_notice_tag: 'Avís legal',
   libraries_tag: 'Biblioteques',
+  loading: "S'està carregant",
   loading_services_label: "S'estan carregant els serveis",
   locations_proposed_empty: 'No hi ha cap localitat proposada',
   login_access_type_description: 'Tria com vols accedir',

@@ -455,6 +455,7 @@ export const TranslationsEn = {
   june: 'June',
   legal_notice_tag: 'Legal notice',
   libraries_tag: 'Libraries',
+  loading: 'Loading',
   loading_services_label: 'Loading services',
   locations_proposed_empty: 'There are no proposed locations',
   login_access_type_description: 'Choose your access method',

@@ -457,6 +457,7 @@ export const TranslationsEs: Translations = {
   june: 'Junio',
   legal_notice_tag: 'Aviso legal',
   libraries_tag: 'Bibliotecas',
+  loading: 'Cargando',
   loading_services_label: 'Cargando servicios',
   locations_proposed_empty: 'No hay localidades propuestas',
   login_access_type_description: 'Elige tu forma de acceso',

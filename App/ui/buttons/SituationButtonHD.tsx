@@ -4,14 +4,14 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { DownloadButton, type DownloadButtonProps } from './DownloadButton';
 
 export interface SituationButtonHDProps
-  extends Pick<DownloadButtonProps, 'onPress' | 'label' | 'link' | 'downloadData'> {
+  extends Pick<DownloadButtonProps, 'onPress' | 'label' | 'accessibityText' | 'link' | 'downloadData'> {
   /** This button's document is being prepared. */
   loading?: boolean;
   /** Documents of this type are prepared on request, and announced when ready. */
   isHighDownload?: boolean;
 }
 
-const Spinner = ({ width, stroke }: IconProps) => <ActivityIndicator color={stroke} size={width} />;
+const Spinner = ({ width, stroke }: IconProps) => <ActivityIndicator aria-hidden color={stroke} size={width} />;
 
 export function SituationButtonHD({ loading, isHighDownload, ...button }: SituationButtonHDProps) {
   const { images } = useTheme().theme;

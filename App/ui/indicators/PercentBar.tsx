@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../core/theme/ThemeProvider';
+import { progressProps } from './progressProps';
 
 export interface PercentBarProps {
   /** The fraction filled: 0.5 is half. Less than nothing is empty, more than the whole is full. */
@@ -8,6 +9,8 @@ export interface PercentBarProps {
   height?: number;
   color?: string;
   useGradient?: boolean;
+  /** What the share is of, for screen readers; only where it isn't written beside it. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -20,7 +23,7 @@ const withOpacity = (color: string, opacity: number) =>
     .toString(16)
     .padStart(2, '0')}`;
 
-export function PercentBar({ percent, height, color, useGradient, style }: PercentBarProps) {
+export function PercentBar({ percent, height, color, useGradient, label, style }: PercentBarProps) {
   const { colors, dimensions } = useTheme().theme;
   const part = Math.min(Math.max(percent || 0, 0), 1);
   const size = height ?? dimensions.percentBar;
@@ -31,11 +34,7 @@ export function PercentBar({ percent, height, color, useGradient, style }: Perce
     <View
       style={[styles.track, shape, { backgroundColor: colors.general_3 }, style]}
       testID="percentBar"
-      accessible
-      accessibilityRole="progressbar"
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(part * 100)}
+      {...progressProps(part, label)}
     >
       {useGradient ? (
         <LinearGradient

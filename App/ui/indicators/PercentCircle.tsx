@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useTheme } from '../../core/theme/ThemeProvider';
+import { progressProps } from './progressProps';
 
 export interface PercentCircleProps {
   /** The fraction shown: 0.5 is half. Less than nothing is empty, more than the whole is full. */
@@ -10,6 +11,8 @@ export interface PercentCircleProps {
   color?: string;
   showPercentText?: boolean;
   styleText?: StyleProp<TextStyle>;
+  /** What the share is of, for screen readers; only where it isn't written beside it. */
+  label?: string;
 }
 
 const styles = StyleSheet.create({
@@ -17,7 +20,15 @@ const styles = StyleSheet.create({
   ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
 });
 
-export function PercentCircle({ percent, radius, borderWidth, color, showPercentText, styleText }: PercentCircleProps) {
+export function PercentCircle({
+  percent,
+  radius,
+  borderWidth,
+  color,
+  showPercentText,
+  styleText,
+  label,
+}: PercentCircleProps) {
   const { colors, dimensions } = useTheme().theme;
   const outer = radius ?? dimensions.margin_m;
   const width = borderWidth ?? outer / 2;
@@ -28,11 +39,8 @@ export function PercentCircle({ percent, radius, borderWidth, color, showPercent
   return (
     <View
       style={[styles.circle, size]}
-      accessible
-      accessibilityRole="progressbar"
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(value)}
+      // The text in the ring is read by itself.
+      {...(label || !showPercentText ? progressProps(value / 100, label) : undefined)}
     >
       <Svg {...size} style={styles.ring}>
         <Circle {...ring} fill={colors.base} stroke={colors.general_3} />

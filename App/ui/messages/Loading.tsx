@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { t } from '../../core/i18n/Translator';
 import { accentColor, readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -34,6 +35,7 @@ export function Loading({ color }: { color?: string }) {
     <View style={styles.overlay}>
       <View style={[styles.disc, !!color && styles.colored]}>
         <ActivityIndicator
+          accessibilityLabel={t('loading')}
           size={dimensions.loading}
           color={color ?? (isDark ? accentColor(theme) : readableColor(colors.primary, colors.general_background))}
         />

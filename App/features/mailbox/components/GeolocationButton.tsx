@@ -56,7 +56,12 @@ export function GeolocationButton({ isAdded, getGeolocation, style }: Geolocatio
       testID="GeolocationButton"
     >
       {isSearching ? (
-        <ActivityIndicator size="small" color={accentColor(theme)} style={styles.searching} />
+        <ActivityIndicator
+          accessibilityLabel={t('loading')}
+          size="small"
+          color={accentColor(theme)}
+          style={styles.searching}
+        />
       ) : (
         <ThemeIcon icon={images.location} />
       )}

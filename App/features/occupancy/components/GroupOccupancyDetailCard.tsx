@@ -28,7 +28,9 @@ export function GroupOccupancyDetailCard({ data }: { data: OccupancyGroup }) {
         <Text style={styles.text}>{`${matriculados ?? 0} ${t('group_occupancy_enrolled')}`}</Text>
         <Text style={styles.text}>{`${t('group_occupancy_capacity')}: ${capacidad ?? 0}`}</Text>
       </View>
-      {typeof porcentaje === 'number' && <AutoColorPercentBar percent={porcentaje / 100} />}
+      {typeof porcentaje === 'number' && (
+        <AutoColorPercentBar percent={porcentaje / 100} label={t('group_occupancy_summary_label')} />
+      )}
     </Card>
   );
 }

@@ -37,7 +37,14 @@ export function Balance({ amount, share, color, small, children }: BalanceProps)
   if (!isKnown(amount) && !children) return null;
   return (
     <View style={styles.row} accessible>
-      {isKnown(amount) && <PercentCircle percent={share} radius={scaleSize(small ? 20 : 35)} color={drawn} />}
+      {isKnown(amount) && (
+        <PercentCircle
+          percent={share}
+          radius={scaleSize(small ? 20 : 35)}
+          color={drawn}
+          label={t('available_balance_available_short')}
+        />
+      )}
       <View style={styles.texts}>
         {isKnown(amount) && (
           <>

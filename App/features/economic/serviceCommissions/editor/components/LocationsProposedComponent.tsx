@@ -83,7 +83,11 @@ export function LocationsProposedComponent({
         </>
       ) : (
         <View style={styles.place}>
-          {isLoading ? <ActivityIndicator color={color} /> : <Text style={styles.text}>{emptyMessage}</Text>}
+          {isLoading ? (
+            <ActivityIndicator accessibilityLabel={t('loading')} color={color} />
+          ) : (
+            <Text style={styles.text}>{emptyMessage}</Text>
+          )}
         </View>
       )}
     </View>
