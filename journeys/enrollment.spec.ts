@@ -47,7 +47,7 @@ test('a failed request is no lack of appointments, on the home screen neither', 
   await university.faults([{ path: '/ac/enrolment', kind: 'error' }]);
   const page = await openAs('laia.serra');
   await page.getByRole('button', { name: 'Customize screen widgets' }).click();
-  await page.getByRole('button', { name: 'add widgets: Enrolment' }).click();
+  await page.getByRole('button', { name: 'Add: Enrolment' }).click();
   await page.getByRole('button', { name: 'back', exact: true }).click();
   await widget(page).scrollIntoViewIfNeeded();
   await expect(widget(page)).toHaveText(FAILED);

@@ -14,7 +14,7 @@ test('a student opens a survey from the home screen and one from the list', asyn
   await university.faults([{ path: '/ac/evaluations', kind: 'error' }]);
   const page = await openAs('laia.serra');
   await page.getByRole('button', { name: 'Customize screen widgets' }).click();
-  await page.getByRole('button', { name: 'add widgets: Teaching evaluation' }).click();
+  await page.getByRole('button', { name: 'Add: Teaching evaluation' }).click();
   await page.getByRole('button', { name: 'back', exact: true }).click();
   await widget(page).scrollIntoViewIfNeeded();
   await expect(widget(page)).toHaveText(FAILED);

@@ -65,7 +65,7 @@ test('a link opens its screen once, and the arrow there leads to the start', asy
 test('a message that leads away from a new choice of areas opens its screen with the new menu', async ({ openAs }) => {
   const page = await openAs('laia.serra');
   await page.evaluate(() => qumoPush.pressed?.({ data: { path: 'ROLES_CONFIG' } }));
-  await page.getByRole('button', { name: 'add widgets: Alumni' }).click();
+  await page.getByRole('button', { name: 'Add: Alumni' }).click();
   await page.evaluate(() => qumoPush.pressed?.({ data: { path: 'EVENTS' } }));
   await expect(heading(page, 'Events')).toBeVisible();
   await page.getByRole('button', { name: 'back', exact: true }).click();

@@ -60,19 +60,19 @@ test('favourites are added, found, ordered with a finger and removed', async ({ 
   const page = await openAs('laia.serra');
   await openSettings(page, 'Your favourites');
   const names = ['Bookings', 'Attendance', 'Certificates'];
-  await expect(button(page, 'add widgets: Bookings')).toBeVisible();
+  await expect(button(page, 'Add: Bookings')).toBeVisible();
   // Pressed faster than anything is drawn or stored.
   await page.evaluate((labels) => {
-    for (const label of labels) document.querySelector<HTMLElement>(`[aria-label="add widgets: ${label}"]`)?.click();
+    for (const label of labels) document.querySelector<HTMLElement>(`[aria-label="Add: ${label}"]`)?.click();
   }, names);
   await expect.poll(() => order(page)).toEqual(names);
 
   await page.getByPlaceholder('Search...').fill('tutors');
   await page.keyboard.press('Enter');
-  await press(page, 'add widgets: Tutors');
+  await press(page, 'Add: Tutors');
   await expect(page.getByText('No data found')).toBeVisible();
   await dragLastToTop(page, 'finger');
-  await press(page, 'remove widgets: Attendance');
+  await press(page, 'Remove: Attendance');
   await expect.poll(() => order(page)).toEqual(['Tutors', 'Bookings', 'Certificates']);
   await page.reload();
   await openSettings(page, 'Your favourites');
@@ -97,7 +97,7 @@ test('campus, dark mode and another profile are kept', async ({ openAs }) => {
   await expect.poll(textColor).not.toBe(light);
 
   await press(page, 'Your areas of interest');
-  await press(page, 'add widgets: Alumni');
+  await press(page, 'Add: Alumni');
   await press(page, 'back');
   await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
 

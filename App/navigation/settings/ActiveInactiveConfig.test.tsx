@@ -33,7 +33,7 @@ test('what is not on show keeps its place when the person moves, removes and add
   const grip = screen.getByLabelText('Move Tweets');
   fireEvent(grip, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(stored).toEqual(['Grades', 'News', 'Timetable', 'Tweets', 'Events']);
-  fireEvent.press(screen.getByLabelText(/^remove.*News/));
-  fireEvent.press(screen.getByLabelText(/^add.*Bookings/));
+  fireEvent.press(screen.getByLabelText(/^Remove.*News/));
+  fireEvent.press(screen.getByLabelText(/^Add.*Bookings/));
   expect(stored).toEqual(['Grades', 'Timetable', 'Tweets', 'Events', 'Bookings']);
 });

@@ -7,6 +7,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { TextIconCard } from '../../ui/cards/TextIconCard';
 import { Square } from '../../ui/pictures/Square';
+import { actionLabel } from '../../ui/texts/accessibilityTexts';
 
 export interface ConfigItemData {
   key: string;
@@ -52,7 +53,7 @@ export function ConfigItem({ item, isActive, onPress, onLongPress, grip, isDragg
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const SignIcon = isActive ? images.remove : images.add;
-  const label = `${t(isActive ? 'accessibility_remove_widgets' : 'accessibility_add_widgets')}: ${item.title ?? ''}`;
+  const label = actionLabel(t(isActive ? 'accessibility_remove' : 'accessibility_add'), item.title);
   const card = (
     <TextIconCard
       title={item.title ?? ''}

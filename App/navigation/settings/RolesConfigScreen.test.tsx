@@ -15,11 +15,11 @@ const { user } = legacy_createStore(createRootReducer([userSlice])).getState();
 test.each([
   {
     name: 'is handed on when the person leaves',
-    presses: [/^add.*Alumni/, /^add.*Applicant/],
+    presses: [/^Add.*Alumni/, /^Add.*Applicant/],
     chosen: ['ASPIRANTS', 'ALUMNI'],
   },
-  { name: 'is left alone when nothing has changed in the end', presses: [/^add.*Alumni/, /^remove.*Alumni/] },
-  { name: 'goes with a session that has ended', presses: [/^add.*Alumni/], signsOut: true },
+  { name: 'is left alone when nothing has changed in the end', presses: [/^Add.*Alumni/, /^Remove.*Alumni/] },
+  { name: 'goes with a session that has ended', presses: [/^Add.*Alumni/], signsOut: true },
 ])('the choice of profiles $name', ({ presses, chosen = null, signsOut }) => {
   const store = legacy_createStore(createRootReducer([userSlice, configSlice]));
   provideStore(store);

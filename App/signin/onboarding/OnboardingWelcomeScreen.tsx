@@ -17,7 +17,7 @@ export function OnboardingWelcomeScreen() {
       image={isDark ? welcomeDark : welcome}
       title={title}
       description={description}
-      accessibilityLabel={`${title}${description}`}
+      accessibilityLabel={`${title}. ${description}`}
       button={t('onboarding_welcome_button_label')}
       onBackButton={() => undefined}
       onPress={() => navigation.navigate(ScreenCodes.login.onboarding.slides)}

@@ -4,10 +4,12 @@ import { Button, type ButtonProps } from './Button';
 
 export type UploadButtonProps = Pick<
   ButtonProps,
-  'onPress' | 'label' | 'labelStyle' | 'icon' | 'small' | 'iconSize' | 'disabled' | 'style'
+  'onPress' | 'label' | 'labelStyle' | 'icon' | 'small' | 'iconSize' | 'disabled' | 'style' | 'accessibityText'
 >;
 
-export function UploadButton({ icon, ...props }: UploadButtonProps) {
+export function UploadButton({ icon, accessibityText, ...props }: UploadButtonProps) {
   const { images } = useTheme().theme;
-  return <Button {...props} icon={icon ?? images.upload} accessibityText={props.label || t('upload')} />;
+  return (
+    <Button {...props} icon={icon ?? images.upload} accessibityText={accessibityText ?? (props.label || t('upload'))} />
+  );
 }

@@ -1,7 +1,9 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { t } from '../../core/i18n/Translator';
 import { useStyles } from '../../core/theme/useStyles';
 import { DeleteButton } from '../buttons/DeleteButton';
 import { SituationButtonHD } from '../buttons/SituationButtonHD';
+import { actionLabel } from '../texts/accessibilityTexts';
 import { Card } from './Card';
 import { DownloadCardStyles } from './DownloadCardStyles';
 
@@ -41,11 +43,18 @@ export function DownloadCard({
           <Text style={styles.title}>{title}</Text>
           {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
         </View>
-        {showDelete && <DeleteButton onPress={onPressDelete} style={styles.deleteButton} />}
+        {showDelete && (
+          <DeleteButton
+            onPress={onPressDelete}
+            accessibityText={actionLabel(t('tutored_students_remove'), title)}
+            style={styles.deleteButton}
+          />
+        )}
         <SituationButtonHD
           onPress={onPress}
           downloadData={file}
           link={link}
+          accessibityText={actionLabel(t('download'), title)}
           isHighDownload={downloadWaiting}
           loading={loadingWaiting}
         />

@@ -11,6 +11,7 @@ import { qumoDateOld } from '../../core/Utils';
 import { DeleteButton } from '../buttons/DeleteButton';
 import { DownloadButton } from '../buttons/DownloadButton';
 import { UploadButton } from '../buttons/UploadButton';
+import { actionLabel } from '../texts/accessibilityTexts';
 import { Card } from './Card';
 import { IconTextItem } from './IconTextItem';
 
@@ -71,6 +72,7 @@ export function FileCard({
 }: FileCardProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  const name = title || fileText;
   const isPicture = PICTURES.includes(fileText?.split('.').at(-1) ?? '');
   const size = fileSize || fileSize === 0 ? ` - ${writeNumber(fileSize)} kb` : '';
   const lines: { text: string; icon?: IconComponent }[] = [
@@ -97,16 +99,25 @@ export function FileCard({
         {dates.map((text, index) => drawLine({ text: text ?? '', icon: images.calendar }, false, `date${index}`))}
       </View>
       <View style={styles.buttons}>
-        {showDelete && <DeleteButton onPress={onPressDelete} disabled={!onPressDelete} />}
+        {showDelete && (
+          <DeleteButton
+            onPress={onPressDelete}
+            disabled={!onPressDelete}
+            accessibityText={actionLabel(t('tutored_students_remove'), name)}
+          />
+        )}
         {showUpload && (
           <UploadButton
             icon={images.fileRefresh}
             iconSize={dimensions.icon_size}
             onPress={onPressUpload}
             disabled={!onPressUpload}
+            accessibityText={actionLabel(t('upload'), name)}
           />
         )}
-        {showDownload && <DownloadButton onPress={onPressDownload} />}
+        {showDownload && (
+          <DownloadButton onPress={onPressDownload} accessibityText={actionLabel(t('download'), name)} />
+        )}
       </View>
     </Card>
   );

@@ -116,7 +116,6 @@ export function TagGroup<Key extends TagKey = TagKey>({
                 style={[styles.segment, share, selected && styles.selectedSegment]}
                 activeOpacity={0.8}
                 onPress={() => press(tag)}
-                accessibityText={selectorLabel(tag.name)}
                 accessibilityState={{ selected }}
               >
                 <Text

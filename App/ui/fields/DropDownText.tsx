@@ -93,7 +93,7 @@ export function DropDownText<Item extends object>({
           <Text
             style={[styles.title, { color: readableColor(colors.general_1, backgroundColor) }]}
             accessible
-            accessibilityLabel={title && `${title}${t(isModalVisible ? 'dropdown_visible' : 'dropdown_hidden')}`}
+            accessibilityLabel={title && `${title}. ${t(isModalVisible ? 'dropdown_visible' : 'dropdown_hidden')}`}
           >
             {title}
           </Text>

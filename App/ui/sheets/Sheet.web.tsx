@@ -46,9 +46,11 @@ function lockBackground(sheet: HTMLElement) {
   };
 }
 
-/** What a screen reader calls the sheet: its own label, else its first heading. */
+/** What a screen reader calls the sheet: its own label, else its first heading, else its first text. */
 const nameOf = (panel: HTMLElement, label?: string) =>
-  label ?? panel.querySelector('[role="heading"], h1, h2, h3')?.textContent ?? '';
+  label ??
+  (panel.querySelector('[role="heading"], h1, h2, h3') ?? panel.querySelector('[dir="auto"]'))?.textContent ??
+  '';
 
 /** The browser's sheet: the platform's one would weigh more than all the rest that the start loads. */
 export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProps) {

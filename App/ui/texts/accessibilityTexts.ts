@@ -3,6 +3,9 @@ import { t } from '../../core/i18n/Translator';
 
 type Chosen = string | string[] | null;
 
+/** What a button does, and to what, where others of its kind stand near. */
+export const actionLabel = (action: string, subject?: string | null) => (subject ? `${action}: ${subject}` : action);
+
 export const getSelectorName = (placeholder: string) =>
   placeholder === 'menu' ? t('accessibility_bottom_menu') : t('accessibility_selector', { placeholder });
 

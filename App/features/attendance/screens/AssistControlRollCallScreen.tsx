@@ -109,6 +109,7 @@ export function AssistControlRollCallScreen() {
             )}
             {day && (
               <CalendarPicker
+                placeholder={t('markings_date_selector_placeholder')}
                 value={day}
                 startDate={days?.firstDay}
                 endDate={days?.lastDay}

@@ -15,7 +15,7 @@ interface DateTimePickerButtonProps {
 export function DateTimePickerButton({ type, value, onChange }: DateTimePickerButtonProps) {
   const { images } = useTheme().theme;
   const dialog = useRef<DateTimeDialogHandle>(null);
-  const label = t(type === 'date' ? 'datepicker_default_placeholder' : 'timepicker_default_placeholder');
+  const label = t(type === 'date' ? 'datepicker_default_placeholder' : 'markings_time_selector');
   const pick = async () => {
     const chosen = await dialog.current?.ask({ mode: type, value });
     if (chosen) onChange(chosen);

@@ -4,6 +4,7 @@ import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
+import { SelectorArea } from '../../../ui/fields/SelectorArea';
 
 export interface DateRangeProps {
   title?: string;
@@ -34,9 +35,8 @@ export function DateRange({ title, from, to, isFromFixed, isToFixed, required, o
     showCancelButton: true,
     required,
   });
-  return (
-    <View style={styles.range}>
-      {!!title && <Text style={styles.title}>{title}</Text>}
+  const fields = (
+    <>
       <CalendarPicker
         {...field(t('from_date'))}
         value={from}
@@ -51,6 +51,13 @@ export function DateRange({ title, from, to, isFromFixed, isToFixed, required, o
         disabled={isToFixed}
         onChange={(date) => onChange(from, dayOf(date))}
       />
-    </View>
+    </>
+  );
+  if (!title) return <View style={styles.range}>{fields}</View>;
+  return (
+    <SelectorArea label={title} style={styles.range}>
+      <Text style={styles.title}>{title}</Text>
+      {fields}
+    </SelectorArea>
   );
 }
