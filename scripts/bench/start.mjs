@@ -11,10 +11,13 @@ const { menuWidgetRows, staticWidgetRows } = requireTypeScript(
 
 const CALL_TIME = 100;
 const RUNS = 5;
+const REST = 400;
 /** Sees every feature, and so may have every widget. */
 const PERSON = 'mantenimiento';
 
 const median = (values) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
+
+const inMilliseconds = (times) => `${Math.round(times.fastest)} ms (median ${Math.round(times.median)} ms)`;
 
 const setCallTime = (ms) =>
   fetch(`${UNIVERSITY}/_sandbox/faults`, {
@@ -38,30 +41,35 @@ function watchFor(text) {
 }
 
 /**
- * From the start of the open page to the paint of the text. The fastest start met the least other work of this machine.
- * The page tells the time by itself: a question would take its own share of the slowed processor.
+ * From the start of the page to the paint of the text: the fastest start, which met the least other work of this machine,
+ * and the median. The page tells the time by itself: a question would take its own share of the slowed processor.
  */
 async function timeStart(page, text) {
   const watching = await page.addInitScript(watchFor, text);
+  const address = page.url();
   const times = [];
   for (let run = 0; run < RUNS; run += 1) {
+    // A start would also pay for taking the open page down.
+    await page.goto('about:blank');
+    await page.waitForTimeout(REST);
     const told = page.waitForEvent('console', (message) => message.text().startsWith('painted '));
-    await page.reload({ waitUntil: 'commit' });
+    await page.goto(address, { waitUntil: 'commit' });
     times.push(Number((await told).text().split(' ')[1]));
   }
   await watching.dispose();
-  return Math.min(...times);
+  return { fastest: Math.min(...times), median: median(times) };
 }
 
 /** The start also with slower calls: it takes longer by as many calls as wait for one another. */
 async function printStart(page, name, text) {
   await setCallTime(5 * CALL_TIME);
-  const slowTime = await timeStart(page, text);
+  const slow = await timeStart(page, text);
   await setCallTime(CALL_TIME);
-  const time = await timeStart(page, text);
-  const calls = Math.round((slowTime - time) / (4 * CALL_TIME));
-  console.log(`start to ${name}: ${Math.round(time)} ms, waits for ${calls} calls one after another`);
-  console.log(`  without these waits ${Math.round(time - calls * CALL_TIME)} ms`);
+  const times = await timeStart(page, text);
+  const calls = Math.round((slow.fastest - times.fastest) / (4 * CALL_TIME));
+  console.log(`start to ${name}: ${inMilliseconds(times)}, waits for ${calls} calls one after another`);
+  const working = { fastest: times.fastest - calls * CALL_TIME, median: times.median - calls * CALL_TIME };
+  console.log(`  without these waits ${inMilliseconds(working)}`);
 }
 
 async function signIn(page) {
@@ -136,7 +144,7 @@ export async function benchStart(browserPath, appFolder = 'dist') {
     await openEntry(page, 'emptyEntry.tsx');
     return timeStart(page, 'Ready');
   });
-  console.log(`empty app: ${Math.round(empty)} ms`);
+  console.log(`empty app: ${inMilliseconds(empty)}`);
 
   const server = await openUniversity(appFolder);
   try {

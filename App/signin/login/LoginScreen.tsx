@@ -13,6 +13,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import UserActions from '../../core/user/userSlice';
 import { NoticeModal } from '../../navigation/notices/NoticeModal';
 import { appVersion } from '../../platform/deviceInfo';
+import { afterPaint } from '../../ui/hooks/useAfterPaint';
 import { useOnChange } from '../../ui/hooks/useOnChange';
 import { useOnError } from '../../ui/hooks/useOnError';
 import { useOnSuccess } from '../../ui/hooks/useOnSuccess';
@@ -61,10 +62,15 @@ export function LoginScreen() {
   const [isNoticeVisible, setIsNoticeVisible] = useState(false);
   const toast = useRef<ToastHandle>(null);
 
-  useEffect(() => {
-    dispatch(UserActions.checkVersionRequest(appVersion()));
-    dispatch(UserActions.checkNoticeRequest());
-  }, [dispatch]);
+  // Asked for before that, they would have the screen drawn twice until it is on show.
+  useEffect(
+    () =>
+      afterPaint(() => {
+        dispatch(UserActions.checkVersionRequest(appVersion()));
+        dispatch(UserActions.checkNoticeRequest());
+      }),
+    [dispatch],
+  );
 
   const tellFailure = (reason: unknown) => {
     // A failed start has a screen of its own.

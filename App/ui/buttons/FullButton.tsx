@@ -6,6 +6,7 @@ import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Card } from '../cards/Card';
+import { Touchable } from './Touchable';
 
 export interface FullButtonProps {
   title?: string;
@@ -24,11 +25,10 @@ export interface FullButtonProps {
   labelStyle?: StyleProp<TextStyle>;
 }
 
-/** See-through buttons stand on the primary colour. */
-const getTransparentColor = ({ colors }: Theme) => readableColor(colors.white, colors.primary);
-
 const getStyles = (theme: Theme) => {
   const { colors, dimensions, fonts } = theme;
+  // See-through buttons stand on the primary colour.
+  const transparentColor = readableColor(colors.white, colors.primary);
   return StyleSheet.create({
     floating: { position: 'absolute', left: 0, right: 0 },
     // The two margins cancel each other: they leave the shadow room where a parent cuts off what overflows.
@@ -52,10 +52,10 @@ const getStyles = (theme: Theme) => {
       borderWidth: dimensions.icons_stroke_width,
     },
     transparent: {
-      borderColor: `${getTransparentColor(theme)}${dimensions.opacity_m}`,
+      borderColor: `${transparentColor}${dimensions.opacity_m}`,
       borderWidth: dimensions.icons_stroke_width,
     },
-    whiteOpacity: { backgroundColor: `${getTransparentColor(theme)}${dimensions.opacity_s}` },
+    whiteOpacity: { backgroundColor: `${transparentColor}${dimensions.opacity_s}` },
     plain: { backgroundColor: colors.secondary },
     smallShape: {
       flexGrow: 0,
@@ -65,6 +65,13 @@ const getStyles = (theme: Theme) => {
     },
     title: { ...fonts.regular, flexShrink: 1, textAlign: 'center' },
     titleAfterIcon: { ...fonts.regular, flexShrink: 1, marginLeft: dimensions.margin_m },
+    onInactive: { color: readableColor(colors.general_2, colors.general_3) },
+    onInverted: { color: readableColor(colors.secondary, colors.base) },
+    onLink: { color: accentColor(theme) },
+    onTransparentLink: { color: readableColor(colors.terciary, colors.primary) },
+    onTransparent: { color: transparentColor },
+    onPlain: { color: readableColor(colors.white, colors.secondary) },
+    onLightPlain: { color: readableColor(colors.black, colors.secondary) },
   });
 };
 
@@ -84,8 +91,7 @@ export function FullButton({
   contentStyle,
   labelStyle,
 }: FullButtonProps) {
-  const { theme, secondaryLight } = useTheme();
-  const { colors } = theme;
+  const { secondaryLight } = useTheme();
   const styles = useStyles(getStyles);
   const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
 
@@ -96,33 +102,49 @@ export function FullButton({
     return useLinkStyle ? undefined : styles.plain;
   };
   const getColor = () => {
-    if (!isActive) return readableColor(colors.general_2, colors.general_3);
-    if (useInvertedStyle) return readableColor(colors.secondary, colors.base);
-    if (useLinkStyle) return useTransparentStyle ? readableColor(colors.terciary, colors.primary) : accentColor(theme);
-    if (useTransparentStyle) return getTransparentColor(theme);
-    return readableColor(secondaryLight ? colors.black : colors.white, colors.secondary);
+    if (!isActive) return styles.onInactive;
+    if (useInvertedStyle) return styles.onInverted;
+    if (useLinkStyle) return useTransparentStyle ? styles.onTransparentLink : styles.onLink;
+    if (useTransparentStyle) return styles.onTransparent;
+    return secondaryLight ? styles.onLightPlain : styles.onPlain;
   };
 
+  const place = [style, floatingBottom && [styles.floating, { bottom }]];
+  const shape = [styles.shape, getShape(), useSmallStyle && styles.smallShape, contentStyle];
+  const content = (
+    <>
+      {iconComponent}
+      <Text
+        accessible
+        // An inactive button is a plain view, and would be read as mere text.
+        accessibilityRole={isActive ? (accessibilityHeader ? 'header' : 'none') : 'button'}
+        aria-disabled={!isActive}
+        style={[iconComponent ? styles.titleAfterIcon : styles.title, getColor(), labelStyle]}
+      >
+        {title}
+      </Text>
+    </>
+  );
+
+  // A flat button needs none of the boxes that hold a card's shadow and outline.
+  if (isActive && onPress && (useTransparentStyle || useLinkStyle)) {
+    return (
+      <Touchable onPress={onPress} activeOpacity={0.5} style={[useSmallStyle && styles.small, shape, place]}>
+        {content}
+      </Touchable>
+    );
+  }
   return (
-    <View style={[style, floatingBottom && [styles.floating, { bottom }]]}>
+    <View style={place}>
       <View style={styles.frame}>
         <Card
           onPress={isActive ? onPress : undefined}
           notShadow={useTransparentStyle || useLinkStyle}
           containerStyle={[styles.place, useSmallStyle && styles.small]}
           style={styles.card}
-          contentStyle={[styles.shape, getShape(), useSmallStyle && styles.smallShape, contentStyle]}
+          contentStyle={shape}
         >
-          {iconComponent}
-          <Text
-            accessible
-            // An inactive button is a plain view, and would be read as mere text.
-            accessibilityRole={isActive ? (accessibilityHeader ? 'header' : 'none') : 'button'}
-            aria-disabled={!isActive}
-            style={[iconComponent ? styles.titleAfterIcon : styles.title, { color: getColor() }, labelStyle]}
-          >
-            {title}
-          </Text>
+          {content}
         </Card>
       </View>
     </View>

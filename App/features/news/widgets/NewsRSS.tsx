@@ -63,6 +63,7 @@ export function NewsRSS({ ref, navigation, showToast }: WidgetProps) {
       emptyText={t(isRSSServiceError ? 'service_error_description' : 'news_empty')}
       size={{ contentStyle: styles.card, imageHeight: styles.image }}
       lastCard={newsRSSWidget.length > 0 || loadingWidgetNewsRSS ? <MoreNews onPress={openSite} /> : undefined}
+      dependencies={[linkRSS, getImageAlt]}
       toCard={(item) => ({
         image: item['media:content']?.['@url'],
         alt: getImageAlt?.(item),

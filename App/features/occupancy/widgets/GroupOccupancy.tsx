@@ -71,6 +71,7 @@ export function GroupOccupancy({ navigation, webviewScreensFlat }: WidgetProps) 
         isLoading={!isPeriodsServiceError && !isEmpty}
         emptyText={t(isPeriodsServiceError ? 'service_error_description' : 'group_occupancy_summary_empty')}
         drawsAll
+        dependencies={[summary]}
         testID="GroupOccupancy"
         renderCard={(bucket) => (
           <Card containerStyle={styles.card} adjustToContainer onPress={bucket && (() => openGroups(bucket))}>

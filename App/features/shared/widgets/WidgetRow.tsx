@@ -1,7 +1,9 @@
-import type { ReactElement } from 'react';
+import isEqual from 'fast-deep-equal';
+import { type ReactElement, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, Text } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
+import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { rowStop } from '../../../ui/lists/rowStop';
@@ -14,6 +16,8 @@ export interface WidgetRowProps<Item> {
   emptyText?: string;
   /** Closes the row, also when there is nothing else in it. */
   lastCard?: ReactElement;
+  /** What the cards show or pass on besides their items and the menu's entries. */
+  dependencies?: readonly unknown[];
 }
 
 interface CardRowProps<Item> extends WidgetRowProps<Item> {
@@ -39,12 +43,21 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   });
 };
 
+/** The same value as long as what it holds stays equal. */
+function useEqual<Value>(value: Value): Value {
+  const [last, setLast] = useState(value);
+  if (isEqual(value, last)) return last;
+  setLast(value);
+  return value;
+}
+
 /** The body of a home widget that shows cards of its own in a row; `WidgetCards` has the usual ones. */
 export function WidgetRow<Item>({
   items,
   isLoading,
   emptyText,
   lastCard,
+  dependencies,
   renderCard,
   drawsAll,
   label,
@@ -55,21 +68,27 @@ export function WidgetRow<Item>({
   const isAwaited = isLoading && isConnected && items.length === 0;
   const cards: readonly (Item | undefined)[] = isAwaited ? PLACEHOLDERS : items;
   const message = isConnected ? emptyText : t('connection_error');
-  return (
-    <FlatList
-      {...rowStop(label)}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[styles.row, cards.length === 0 && !lastCard && styles.emptyRow]}
-      data={cards}
-      keyExtractor={(_item, index) => String(index)}
-      renderItem={({ item }) => renderCard(item)}
-      initialNumToRender={drawsAll ? cards.length : PLACEHOLDERS.length}
-      ListEmptyComponent={
-        message ? <Text style={[styles.empty, !!lastCard && styles.besideCard]}>{message}</Text> : null
-      }
-      ListFooterComponent={lastCard}
-      testID={testID}
-    />
+  const menu = useAppSelector((state) => state.webview.webviewScreensFlat);
+  // Each visit to the home screen asks anew, and most answers bring what is there: their cards aren't drawn again.
+  const shows = useEqual([cards, message, !!lastCard, styles, menu, dependencies]);
+  return useMemo(
+    () => (
+      <FlatList
+        {...rowStop(label)}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.row, cards.length === 0 && !lastCard && styles.emptyRow]}
+        data={cards}
+        keyExtractor={(_item, index) => String(index)}
+        renderItem={({ item }) => renderCard(item)}
+        initialNumToRender={drawsAll ? cards.length : PLACEHOLDERS.length}
+        ListEmptyComponent={
+          message ? <Text style={[styles.empty, !!lastCard && styles.besideCard]}>{message}</Text> : null
+        }
+        ListFooterComponent={lastCard}
+        testID={testID}
+      />
+    ),
+    [shows],
   );
 }

@@ -29,6 +29,7 @@ export function Tweets({ ref }: WidgetProps) {
       isLoading={loading}
       emptyText={t(isServiceError ? 'service_error_description' : 'tweets_empty')}
       drawsAll
+      dependencies={[tweetData?.user, accountPage]}
       testID="Tweets"
       lastCard={tweets.length > 0 ? <MoreTweets onPress={openAccount} /> : undefined}
       renderCard={(tweet) => (

@@ -98,6 +98,7 @@ export function Subjects({ navigation, webviewScreensFlat, scrollToWidget }: Wid
             isLoading={!widgetSubjects && !isWidgetServiceError}
             emptyText={isWidgetServiceError ? t('service_error_description') : t('subjects_empty')}
             drawsAll
+            dependencies={[plan]}
             renderCard={(subject) => (
               <WidgetSubjectCard subject={subject} onPress={() => plan && subject && open(plan, subject)} />
             )}

@@ -110,6 +110,7 @@ export function ServiceCommissions({ navigation, webviewScreensFlat }: WidgetPro
         isLoading={isLoading}
         emptyText={isServiceError ? t('service_error_description') : undefined}
         drawsAll
+        dependencies={[upload.isRunning, upload.uploadingId]}
         testID="ServiceCommissions"
         renderCard={(commission) => (
           <Card containerStyle={styles.card} adjustToContainer contentStyle={commission && styles.content}>
