@@ -130,7 +130,9 @@ export function BookingSpacesScreen() {
           )}
           <FullButton
             title={t('send_booking_request')}
-            isActive={isComplete(times) && !!reason && (!isForTeaching || !!teaching.course) && !request.isRunning}
+            isActive={
+              isComplete(times) && !!reason.trim() && (!isForTeaching || !!teaching.course) && !request.isRunning
+            }
             onPress={send}
           />
         </View>
