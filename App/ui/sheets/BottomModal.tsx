@@ -74,13 +74,12 @@ export function BottomModal({ ref, ...props }: ModalOptions & { ref?: Ref<Bottom
     else sheet.updateProps(options);
   });
 
-  // A sheet doesn't outlive its screen.
-  useEffect(
-    () => () => {
-      if (isOpenHere.current) latestSheetRef.current?.current?.close();
-    },
-    [],
-  );
+  // A sheet doesn't outlive its screen, which may stay mounted after a step back.
+  const leave = useCallback(() => {
+    if (isOpenHere.current) latestSheetRef.current?.current?.close();
+  }, []);
+  useEffect(() => navigation?.addListener('blur', leave), [navigation]);
+  useEffect(() => leave, []);
 
   return null;
 }
