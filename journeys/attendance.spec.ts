@@ -42,7 +42,7 @@ test('a teacher calls the roll of a large group, and nothing marked is lost on t
   await openEntry(page, 'Academic', 'Roll call');
   await openGroup(page, 'Mornings', 'Roll call');
   await expect(all(page)).toBeVisible();
-  await chooseDay(page, 'Select date', other);
+  await chooseDay(page, 'Date', other);
   await all(page).click();
   await expect(mark(page, first)).toBeChecked();
   await scrollTo(page, card(page, last));
@@ -89,7 +89,7 @@ test('a teacher calls the roll of a large group, and nothing marked is lost on t
   await openGroup(page, 'Mornings', 'Roll call');
   await expect(mark(page, first)).not.toBeChecked();
 
-  await chooseDay(page, 'Select date', other);
+  await chooseDay(page, 'Date', other);
   await expect(mark(page, first)).toBeChecked();
   await scrollTo(page, card(page, last));
   await expect(mark(page, last)).not.toBeChecked();
