@@ -55,7 +55,7 @@ export function Schedule({ navigation }: WidgetProps) {
         emptyText={t(isFailed && !isKnown ? 'service_error_description' : 'schedule_empty')}
         drawsAll
         label={isTeacher ? undefined : t('schedule_tag')}
-        dependencies={[zone, isTeacher]}
+        dependencies={[isTeacher]}
         renderCard={(slot) => (
           <LeftBorderCard standOutCard borderColor={colors.secondary} style={styles.card} contentStyle={styles.content}>
             {slot ? (

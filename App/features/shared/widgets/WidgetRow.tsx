@@ -16,7 +16,7 @@ export interface WidgetRowProps<Item> {
   emptyText?: string;
   /** Closes the row, also when there is nothing else in it. */
   lastCard?: ReactElement;
-  /** What the cards show or pass on besides their items and the menu's entries. */
+  /** What the cards show or pass on besides their items, the menu's entries and dates. */
   dependencies?: readonly unknown[];
 }
 
@@ -69,8 +69,9 @@ export function WidgetRow<Item>({
   const cards: readonly (Item | undefined)[] = isAwaited ? PLACEHOLDERS : items;
   const message = isConnected ? emptyText : t('connection_error');
   const menu = useAppSelector((state) => state.webview.webviewScreensFlat);
+  const zone = useAppSelector((state) => state.user.timeZone);
   // Each visit to the home screen asks anew, and most answers bring what is there: their cards aren't drawn again.
-  const shows = useEqual([cards, message, !!lastCard, styles, menu, dependencies]);
+  const shows = useEqual([cards, message, !!lastCard, styles, menu, zone, dependencies]);
   return useMemo(
     () => (
       <FlatList
