@@ -1,7 +1,7 @@
+import { provideUser } from '../testing/provideUser';
 import * as DateUtils from './DateUtils';
 import { Translator } from './i18n/Translator';
-import { provideUser } from './store/provideUser';
-import { toQumoDate } from './Utils';
+import { toQumoDate } from './zoneDates';
 
 beforeAll(() => {
   Translator.locale = 'en';

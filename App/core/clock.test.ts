@@ -1,5 +1,5 @@
-import { instantOf, now, today } from './clock';
-import { provideUser } from './store/provideUser';
+import { provideUser } from '../testing/provideUser';
+import { instantOf, now, qumoDateOld, today } from './clock';
 
 afterEach(() => jest.useRealTimers());
 
@@ -14,4 +14,10 @@ test.each([
   expect([today(), now().format('HH:mm'), now().valueOf()]).toEqual([day, hour, Date.now()]);
   expect(instantOf('2024-03-05 09:05')?.toISOString()).toBe(fiveAfterNine);
   expect(instantOf('2024-03-05T09:05:00+01:00')?.toISOString()).toBe('2024-03-05T08:05:00.000Z');
+});
+
+test('the old zone moves a date by hours', () => {
+  provideUser({ timeZoneOld: -2 });
+  const moved = qumoDateOld('05/03/2024 01:00', 'DD/MM/YYYY HH:mm') || undefined;
+  expect(moved?.format('YYYY-MM-DD HH:mm')).toBe('2024-03-04 23:00');
 });

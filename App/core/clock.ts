@@ -1,6 +1,6 @@
 import dayjs, { DAY_FORMAT, type Dayjs } from './dayjs';
 import { currentState } from './store/storeAccess';
-import { type DateInput, fromZone, inZone, readInstant } from './zoneDates';
+import { type DateInput, fromZone, inZone, isMissing, type Missing, readInstant, toQumoDate } from './zoneDates';
 
 // The signed-in person's clock, which needn't be the phone's: whoever travels still has classes at home. Nothing else
 // asks what day or hour it is.
@@ -22,3 +22,13 @@ export const today = (): string => now().format(DAY_FORMAT);
 /** The instant that a date names; a text without an offset is a time on the person's clock. */
 export const instantOf = (date: DateInput): Dayjs | undefined =>
   typeof date === 'string' ? (fromZone(date, personsZone()) ?? readInstant(date)) : readInstant(date);
+
+/** The instant in the signed-in person's zone. For components while they draw. */
+export const qumoDate = (date: DateInput): Dayjs | Missing => toQumoDate(date, personsZone());
+
+/** The date, which is in UTC, moved by the signed-in person's hours from it. For components while they draw. */
+export function qumoDateOld(date: DateInput, format?: string): Dayjs | Missing {
+  if (isMissing(date)) return date;
+  const read = format && typeof date === 'string' ? dayjs(date, format) : inZone(date, 'UTC');
+  return read?.isValid() ? read.add(currentState().user.timeZoneOld, 'hour') : undefined;
+}

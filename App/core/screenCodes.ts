@@ -96,6 +96,7 @@ export const ScreenCodes = {
     twitter: 'TWITTER',
     cduCard: 'CDU_CARD',
     communicationMailbox: { main: 'COMMUNICATION_MAILBOX', form: 'COMMUNICATION_MAILBOX_FORM' },
+    // Not mixed up with `bookings.main`: the back end calls this screen BOOKING, and that one SPACES_USE.
     spacesUse: { main: 'BOOKING', select: 'SPACES_SELECT', detail: 'SPACES_DETAIL', types: 'SPACE_TYPES' },
     studyRoom: 'STUDY_ROOM',
     documentDelivery: { main: 'DOCUMENTS_DELIVERED', upload: 'DOCUMENTS_DELIVERED_UPLOAD' },

@@ -3,6 +3,10 @@ import dayjs, { type Dayjs } from './dayjs';
 /** A back end's date text, a native date or a date shown in a zone; a record's date may be missing. */
 export type DateInput = string | Date | Dayjs | null | undefined;
 
+/** What a date may be when there is none. */
+export type Missing = '' | null | undefined;
+export const isMissing = (date: DateInput): date is Missing => !date;
+
 /** An IANA zone name; 0 or nothing until there is a session. */
 export type ZoneName = string | number | null | undefined;
 
@@ -104,6 +108,16 @@ export function fromZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
   return offset === undefined ? undefined : shown?.subtract(offset, 'minute');
 }
 
+const INSTANT = 'YYYY-MM-DDTHH:mm:ss[Z]';
+
+/** The date as the clocks of a zone show it; nothing while there is no zone. */
+export const toQumoDate = (date: DateInput, zone: ZoneName): Dayjs | Missing =>
+  isMissing(date) ? date : inZone(date, zone);
+
+/** The instant, written in UTC, at which the clocks of a zone show what the date shows. */
+export const toQumoUtc = (date: DateInput, zone: ZoneName): string | null | undefined =>
+  isMissing(date) ? date : fromZone(date, zone)?.format(INSTANT);
+
 const DAY = 24 * 60 * MINUTE;
 
 /** Some zones change their clocks at midnight, so that a day may begin at one o'clock or have two midnights. */
@@ -116,8 +130,6 @@ function midnight(day: string | null | undefined, zone: ZoneName, daysLater = 0)
   const isThatDay = inZone(first, zone)?.date() === date.date();
   return isThatDay ? first : date.subtract(Math.min(before, after), 'minute');
 }
-
-const INSTANT = 'YYYY-MM-DDTHH:mm:ss[Z]';
 
 /** The first second of a day like "2025-03-07" on the clocks of a zone, written in UTC as back ends take it. */
 export const dayStart = (day: string | null | undefined, zone: ZoneName): string | undefined =>

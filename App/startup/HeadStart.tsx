@@ -2,7 +2,7 @@ import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { sendFirstCalls } from '../core/config/firstCalls';
 import type { InitialParams } from '../core/initialParams';
 import { readAhead } from '../core/store/keptState';
-import { timeout } from '../core/Utils';
+import { timeout } from '../core/timeout';
 import { DevicePreferences } from '../platform/preferences';
 
 type Start = ComponentType<{ initialParams: InitialParams }>;

@@ -7,7 +7,7 @@ import { hasSession } from '../core/api/tokenStorage';
 import ConfigActions from '../core/config/configSlice';
 import { prepareTexts } from '../core/i18n/Translator';
 import { type InitialParams, SdkModuleType } from '../core/initialParams';
-import { sameValue } from '../core/menu/sameValue';
+import { sameValue } from '../core/sameValue';
 import { useAppDispatch, useAppSelector, useSlice } from '../core/store/hooks';
 import type { StoreState } from '../core/store/StoreState';
 import { currentState } from '../core/store/storeAccess';

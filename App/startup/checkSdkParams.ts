@@ -1,5 +1,5 @@
 import { type InitialParams, SdkModuleType } from '../core/initialParams';
-import { errorLog, infoLog } from '../core/Utils';
+import { errorLog, infoLog } from '../core/logs';
 
 const SECRETS = ['SIGNIN_KEY', 'SIGNIN_SECRET', 'USER_JWE'];
 

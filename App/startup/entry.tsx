@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import type { InitialParams } from '../core/initialParams';
-import { checkLogs } from '../core/Utils';
+import { checkLogs } from '../core/logs';
 import { launchParams } from '../platform/hostApp';
 import { keepSplash } from '../platform/splash';
 import { startTimeout } from '../platform/timers';

@@ -1,7 +1,7 @@
 import ConfigActions from '../core/config/configSlice';
 import type { InitialParams } from '../core/initialParams';
+import { errorLog } from '../core/logs';
 import type { AppDispatch } from '../core/store/hooks';
-import { errorLog } from '../core/Utils';
 import { BuildConfig, missingConstants } from '../platform/BuildConfig';
 import { checkSdkParams } from './checkSdkParams';
 

@@ -1,8 +1,8 @@
 import { getFileType, parseFileName } from '../core/DateUtils';
-import { fetchDownload } from '../core/deviceFunctions';
 import { t } from '../core/i18n/Translator';
+import { serviceErrorLog } from '../core/logs';
+import { fetchDownload } from '../core/saveFile';
 import { currentState } from '../core/store/storeAccess';
-import { serviceErrorLog } from '../core/Utils';
 import { showToast } from './messages/showToast';
 import { openOutside } from './openOutside';
 

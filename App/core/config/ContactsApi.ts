@@ -1,7 +1,7 @@
 import { API } from '../api/API';
 import { errorMessage } from '../api/failure';
 import { getCurrentLanguage } from '../i18n/Translator';
-import { infoLog, serviceErrorLog } from '../Utils';
+import { infoLog, serviceErrorLog } from '../logs';
 
 export interface PublicContact {
   email?: string;

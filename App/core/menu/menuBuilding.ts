@@ -1,9 +1,9 @@
 import { DevicePreferences } from '../../platform/preferences';
 import { isPage } from '../api/failure';
+import { infoLog, serviceErrorLog } from '../logs';
+import { sameValue } from '../sameValue';
 import { WebviewScreenTypes } from '../screenCodes';
-import { infoLog, serviceErrorLog } from '../Utils';
 import { MenuApi, type MenuReply, type MenuReplyItem } from './MenuApi';
-import { sameValue } from './sameValue';
 import type { MenuArea, MenuEntry } from './webviewSlice';
 
 const ITEMS_SHOWN_PER_AREA = 6;

@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 import { onAppPaused } from '../../platform/appPaused';
 import { appStorage } from '../../platform/appStorage';
-import { errorLog } from '../Utils';
+import { errorLog } from '../logs';
 import type { AnySlice } from './defineSlice';
 import { readKeptState, STORAGE_KEY } from './keptState';
 

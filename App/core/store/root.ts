@@ -1,5 +1,5 @@
 import { all, call, race, spawn, take, takeEvery, takeLatest } from 'redux-saga/effects';
-import { errorLog } from '../Utils';
+import { errorLog } from '../logs';
 import type { Action } from './action';
 import type { StoreFeature } from './feature';
 

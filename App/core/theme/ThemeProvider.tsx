@@ -12,8 +12,8 @@ import { shallowEqual } from 'react-redux';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import type { InitialParams } from '../initialParams';
+import { errorLog } from '../logs';
 import { useAppSelector } from '../store/hooks';
-import { errorLog } from '../Utils';
 import { getTheme, type Theme } from './Theme';
 
 export interface ThemeContext {

@@ -1,4 +1,4 @@
-import { scaleSize } from '../Utils';
+import { scaleSize } from './scaleSize';
 
 const SCALED = {
   headerTopPadding: 30,

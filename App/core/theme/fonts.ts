@@ -1,5 +1,5 @@
 import { BuildConfig } from '../../platform/BuildConfig';
-import { scaleSize } from '../Utils';
+import { scaleSize } from './scaleSize';
 
 export interface FontStyle {
   fontFamily: string;

@@ -10,7 +10,8 @@ import { TitilliumWeb_700Bold } from '@expo-google-fonts/titillium-web/700Bold';
 import { type FontSource, isLoaded, loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { errorLog, timeout } from '../Utils';
+import { errorLog } from '../logs';
+import { timeout } from '../timeout';
 
 /** Late fonts, as over a slow connection in the browser, are drawn when they come. */
 const LONGEST_WAIT = 1000;

@@ -6,7 +6,7 @@ import { API } from '../api/API';
 import { tokenStorage } from '../api/tokenStorage';
 import type { AppConfig } from '../config/appConfig';
 import { getCurrentLanguage } from '../i18n/Translator';
-import { serviceErrorLog } from '../Utils';
+import { serviceErrorLog } from '../logs';
 import type { CodeInfo, Notice } from './userSlice';
 
 /** The answer of every Dokaro-account call; a `status` other than "ok" turns the request down. */

@@ -1,10 +1,10 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import { isRecord } from '../api/failure';
 import { getPublicContactData } from '../config/ContactsApi';
+import { errorLog, infoLog, serviceErrorLog } from '../logs';
 import { checkWebview } from '../menu/menuBuilding';
 import WebViewActions from '../menu/webviewSlice';
 import type { StoreState } from '../store/StoreState';
-import { errorLog, infoLog, serviceErrorLog } from '../Utils';
 import { getAvailableScreens } from './availableScreens';
 import type { UserApi } from './UserApi';
 import { readPreferences, writePreferences } from './userPreferences';

@@ -1,7 +1,7 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { failureStatus } from '../api/failure';
+import { serviceErrorLog } from '../logs';
 import type { StoreState } from '../store/StoreState';
-import { serviceErrorLog } from '../Utils';
 import { UserApi } from './UserApi';
 import { readPreferences, writePreferences } from './userPreferences';
 

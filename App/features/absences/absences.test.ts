@@ -1,6 +1,6 @@
 import { removeEmptyKeys } from '../../core/api/API';
-import { openFeatures } from '../../core/store/openFeatures';
 import { userSlice } from '../../core/user/userSlice';
+import { openFeatures } from '../../testing/openFeatures';
 import { absences } from '.';
 import type { AbsenceType } from './AbsencesPermissionsApi';
 import { type AbsenceDates, countDays, datesOf, NO_DATES, withEnd, withStart } from './absenceDates';

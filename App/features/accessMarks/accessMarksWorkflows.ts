@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { answerWith, fetchPage, readItems } from '../shared/answerWith';
 import type { AccessExam, AccessExamResult, AccessMarksApi } from './AccessMarksApi';
 import AccessMarksActions from './accessMarksSlice';

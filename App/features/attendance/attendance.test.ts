@@ -1,6 +1,6 @@
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
-import { provideUser } from '../../core/store/provideUser';
+import { openFeatures } from '../../testing/openFeatures';
+import { provideUser } from '../../testing/provideUser';
 import { attendance } from '.';
 import AssistControlActions, { marksOf, rollCallOf } from './assistControlSlice';
 import { areAllPresent, isPresent, type Marks, markStudents, toRollCall } from './marks';

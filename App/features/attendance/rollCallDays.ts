@@ -1,7 +1,7 @@
 import { now, today } from '../../core/clock';
 import { DAY_FORMAT } from '../../core/dayjs';
-import { toQumoDate } from '../../core/Utils';
 import type { ZoneName } from '../../core/zoneDates';
+import { toQumoDate } from '../../core/zoneDates';
 import type { AttendanceDateRange } from './AssistControlApi';
 
 /** The days of a roll call on the clocks of a zone, as texts like "2025-03-07". */

@@ -1,7 +1,7 @@
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
 import { userSlice } from '../../core/user/userSlice';
 import { DevicePreferences } from '../../platform/preferences';
+import { openFeatures } from '../../testing/openFeatures';
 import { additions } from '../shared/additions';
 import { bookings } from '.';
 import BookingActions from './bookingSlice';

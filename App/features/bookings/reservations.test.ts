@@ -1,5 +1,5 @@
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { bookings } from '.';
 import type { ReservedTimes } from './BookingApi';
 import { BookingDates, BookingDays } from './BookingDates';

@@ -1,4 +1,4 @@
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { additions } from '../shared/additions';
 import { catalog } from '.';
 import SubjectsCatalogActions, { type CatalogFilters } from './catalogSlice';

@@ -1,5 +1,5 @@
-import { openFeatures } from '../../core/store/openFeatures';
 import { DevicePreferences } from '../../platform/preferences';
+import { openFeatures } from '../../testing/openFeatures';
 import { cdu } from '.';
 import { AssistanceActions, CduActions } from './cduSlices';
 

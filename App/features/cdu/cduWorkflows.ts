@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { DevicePreferences } from '../../platform/preferences';
 import { answerWith } from '../shared/answerWith';
 import type { AssistanceApi, CduApi } from './CduApi';

@@ -1,5 +1,5 @@
-import { openFeatures } from '../../core/store/openFeatures';
 import { notifications } from '../../navigation/notifications';
+import { openFeatures } from '../../testing/openFeatures';
 import { degrees } from '.';
 import DegreesActions from './degreesSlice';
 

@@ -1,9 +1,9 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
 import { failureStatus } from '../../core/api/failure';
+import { infoLog, serviceErrorLog } from '../../core/logs';
 import { TopicPrefixes } from '../../core/notifications/NotificationsApi';
 import { renewTopics } from '../../core/notifications/renewTopics';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
 import { withDokaroToken } from '../../core/user/withDokaroToken';
 import type { TagItem } from '../../ui/chips/tagItem';
 import { answerWith, readList } from '../shared/answerWith';

@@ -1,6 +1,6 @@
 import ConfigActions from '../../core/config/configSlice';
 import type { Action } from '../../core/store/action';
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { additions } from '../shared/additions';
 import { countMenus } from '../shared/directory/menus';
 import { directory } from '.';

@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { answerWith, chosenCampus, fetchList, firstOfEachNid, readList } from '../shared/answerWith';
 import { fetchDirectory } from '../shared/directory/fetchDirectory';
 import { located } from '../shared/directory/located';

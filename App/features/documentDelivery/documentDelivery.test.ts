@@ -1,8 +1,8 @@
-import * as deviceFunctions from '../../core/deviceFunctions';
+import * as savedFiles from '../../core/saveFile';
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
 import { UserTypes, userSlice } from '../../core/user/userSlice';
 import { DevicePreferences } from '../../platform/preferences';
+import { openFeatures } from '../../testing/openFeatures';
 import { downloads } from '../shared/downloads';
 import { documentDelivery } from '.';
 import { type DocumentData, getBody } from './documentBody';
@@ -148,7 +148,7 @@ test.each([
   ['Card', null, 'Card'],
   ['', 'old.pdf', 'old.pdf'],
 ])('the document "%s" with the file "%s" is saved as "%s"', async (titulo, nombre_archivo, name) => {
-  const save = jest.spyOn(deviceFunctions, 'downloadBase64').mockResolvedValue();
+  const save = jest.spyOn(savedFiles, 'downloadBase64').mockResolvedValue();
   const { ask, calls } = await openDelivery({ [`${STAFF}/docdownload`]: 'JVBE' });
   const document = { ...card, titulo, nombre_archivo };
   await ask(DocumentDeliveryActions.downloadDocumentRequest(document, false));

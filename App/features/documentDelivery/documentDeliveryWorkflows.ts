@@ -1,7 +1,7 @@
 import { call, fork, put, type SagaGenerator } from 'typed-redux-saga';
 import { errorMessage, failureBody, firstOf, isRecord } from '../../core/api/failure';
-import { sameValue } from '../../core/menu/sameValue';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
+import { infoLog, serviceErrorLog } from '../../core/logs';
+import { sameValue } from '../../core/sameValue';
 import { dayEnd, dayStart } from '../../core/zoneDates';
 import { answerWith, fetchPage, personsZone, readItems, readPage } from '../shared/answerWith';
 import { changeWith, refusePage } from '../shared/changeWith';

@@ -1,4 +1,4 @@
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { enrollment } from '.';
 import { describeAppointment } from './describeAppointment';
 import EnrollmentActions from './enrollmentSlice';

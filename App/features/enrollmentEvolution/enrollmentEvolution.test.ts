@@ -1,4 +1,4 @@
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { enrollmentEvolution } from '.';
 import EnrollmentEvolutionActions from './enrollmentEvolutionSlice';
 import { partOf } from './figures';

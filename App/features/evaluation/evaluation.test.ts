@@ -1,4 +1,4 @@
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { evaluation } from '.';
 import { surveyDays } from './surveys';
 import TeachingEvaluationActions from './teachingEvaluationSlice';

@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { answerWith, readItems, readList } from '../shared/answerWith';
 import { parseEvaluations } from './surveys';
 import type { TeachingEvaluationApi } from './TeachingEvaluationApi';

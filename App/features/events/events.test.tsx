@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Action } from '../../core/store/action';
-import { openFeatures } from '../../core/store/openFeatures';
-import { provideUser } from '../../core/store/provideUser';
+import { openFeatures } from '../../testing/openFeatures';
+import { provideUser } from '../../testing/provideUser';
 import type { CmsEvent } from '../shared/event/CmsEvent';
 import { events } from '.';
 import { EventCard } from './components/EventCard';

@@ -1,6 +1,6 @@
 import dayjs from '../../core/dayjs';
-import { openFeatures } from '../../core/store/openFeatures';
 import { userSlice } from '../../core/user/userSlice';
+import { openFeatures } from '../../testing/openFeatures';
 import { examDates } from '.';
 import type { ExamFilters } from './ExamDatesApi';
 import ExamDatesActions from './examDatesSlice';

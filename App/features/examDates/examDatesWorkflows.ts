@@ -1,9 +1,9 @@
 import { call, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
 import { now } from '../../core/clock';
+import { infoLog } from '../../core/logs';
 import type { Action } from '../../core/store/action';
 import type { StoreState } from '../../core/store/StoreState';
-import { infoLog } from '../../core/Utils';
 import { fromZone, type ZoneName } from '../../core/zoneDates';
 import { DevicePreferences } from '../../platform/preferences';
 import { findPlaces } from '../shared/additions/places';

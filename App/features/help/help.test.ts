@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { help } from '.';
 import { helpMail } from './helpMail';
 import { HelpActions } from './helpSlice';

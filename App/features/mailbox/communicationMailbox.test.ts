@@ -1,8 +1,8 @@
 import { today } from '../../core/clock';
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
 import { UserTypes, userSlice } from '../../core/user/userSlice';
 import { DevicePreferences } from '../../platform/preferences';
+import { openFeatures } from '../../testing/openFeatures';
 import { mailbox } from '.';
 import { CommunicationMailboxActions } from './communicationMailboxSlice';
 

@@ -1,8 +1,8 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { Refusal } from '../../core/api/failure';
 import { readAnswer } from '../../core/api/readAnswer';
+import { serviceErrorLog } from '../../core/logs';
 import type { StoreState } from '../../core/store/StoreState';
-import { serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import { fetchList } from '../shared/answerWith';
 import { changeWith } from '../shared/changeWith';

@@ -1,4 +1,4 @@
-import { sameValue } from '../../core/menu/sameValue';
+import { sameValue } from '../../core/sameValue';
 import type { Theme } from '../../core/theme/Theme';
 import type { MapCircle, MapPin, MapPoint } from '../../ui/maps/CampusMapProps';
 import type { MapMarker } from './MapApi';

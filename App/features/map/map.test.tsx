@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import ConfigActions from '../../core/config/configSlice';
-import { openFeatures } from '../../core/store/openFeatures';
 import { getTheme } from '../../core/theme/Theme';
 import { openLink } from '../../platform/links';
+import { openFeatures } from '../../testing/openFeatures';
 import { additions } from '../shared/additions';
 import { map } from '.';
 import { DefaultModal } from './components/DefaultModal';

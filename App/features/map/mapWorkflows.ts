@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { errorMessage } from '../../core/api/failure';
+import { infoLog } from '../../core/logs';
 import type { StoreState } from '../../core/store/StoreState';
-import { infoLog } from '../../core/Utils';
 import { findLater } from '../shared/additions/findLater';
 import { answerWith, chosenCampus, firstOfEachNid, readList } from '../shared/answerWith';
 import { findMenus } from '../shared/directory/menus';

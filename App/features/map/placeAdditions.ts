@@ -1,4 +1,4 @@
-import { sameValue } from '../../core/menu/sameValue';
+import { sameValue } from '../../core/sameValue';
 import { useAddition } from '../shared/additions/useAddition';
 import { LAYER_ENTITIES, type MapMarker, type MarkerDetail, type PublicServiceCategory } from './MapApi';
 

@@ -1,7 +1,7 @@
 import { Translator } from '../../core/i18n/Translator';
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
 import { notifications } from '../../navigation/notifications';
+import { openFeatures } from '../../testing/openFeatures';
 import { academic } from '../shared/academic';
 import { marks } from '.';
 import { describeReview } from './examCalls';

@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { Refusal } from '../../core/api/failure';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { DevicePreferences } from '../../platform/preferences';
 import type { PeriodRecord } from '../shared/academic/AcademicApi';
 import { fetchWidgetPlans, toPeriods } from '../shared/academic/academicWorkflows';

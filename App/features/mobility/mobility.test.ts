@@ -1,6 +1,6 @@
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
 import { DevicePreferences } from '../../platform/preferences';
+import { openFeatures } from '../../testing/openFeatures';
 import { jobOffers } from '../jobOffers';
 import JobOffersActions from '../jobOffers/jobOffersSlice';
 import { mobility } from '.';

@@ -1,6 +1,6 @@
 import ConfigActions from '../../core/config/configSlice';
 import type { Action } from '../../core/store/action';
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { news } from '.';
 import { parseCategories } from './newsCategories';
 import NewsActions, { newsSlice } from './newsSlice';

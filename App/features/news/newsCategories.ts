@@ -1,4 +1,4 @@
-import { sameValue } from '../../core/menu/sameValue';
+import { sameValue } from '../../core/sameValue';
 import type { TagItem } from '../../ui/chips/tagItem';
 import type { CmsCategory } from '../shared/CmsCategory';
 import type { CmsNewsRecord } from './NewsApi';

@@ -1,5 +1,5 @@
-import { openFeatures } from '../../core/store/openFeatures';
 import { userSlice } from '../../core/user/userSlice';
+import { openFeatures } from '../../testing/openFeatures';
 import { payrolls } from '.';
 import RenumerationsActions from './renumerationsSlice';
 

@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { DAY_FORMAT } from '../../core/dayjs';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { inZone, type ZoneName } from '../../core/zoneDates';
 import { answerWith, personsZone, readItems } from '../shared/answerWith';
 import { type CollectiveRecord, toCollectives } from '../shared/rrhh/collectives';

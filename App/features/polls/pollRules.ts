@@ -1,5 +1,5 @@
 import type { IconName } from '../../Assets/images';
-import { sameValue } from '../../core/menu/sameValue';
+import { sameValue } from '../../core/sameValue';
 import type { PollAnswers, PollChoice, PollSummary } from './PollsApi';
 import type { PollQuestion } from './pollsSlice';
 

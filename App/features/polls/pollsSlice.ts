@@ -1,4 +1,4 @@
-import { sameValue } from '../../core/menu/sameValue';
+import { sameValue } from '../../core/sameValue';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { PollAnswers, PollSummary, StructureQuestion } from './PollsApi';
 

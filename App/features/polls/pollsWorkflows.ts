@@ -1,8 +1,8 @@
 import { all, call, type SagaGenerator, select } from 'typed-redux-saga';
 import { isRecord } from '../../core/api/failure';
-import { sameValue } from '../../core/menu/sameValue';
+import { infoLog, serviceErrorLog } from '../../core/logs';
+import { sameValue } from '../../core/sameValue';
 import type { StoreState } from '../../core/store/StoreState';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
 import { answerWith, fetchList, readItems } from '../shared/answerWith';
 import { changeWith, refusePage } from '../shared/changeWith';
 import type { PollAnswers, PollChoice, PollsApi, StructureQuestion } from './PollsApi';

@@ -1,5 +1,5 @@
 import dayjs from '../../core/dayjs';
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { quillon } from '.';
 import QuillonActions from './quillonSlice';
 import { academicYearOf } from './quillonWorkflows';

@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
 import { now } from '../../core/clock';
 import type { Dayjs } from '../../core/dayjs';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { answerWith, readList } from '../shared/answerWith';
 import type { QuillonApi, QuillonCourse } from './QuillonApi';
 import QuillonActions, { type QuillonPlan } from './quillonSlice';

@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { DAY_FORMAT } from '../../core/dayjs';
-import { errorLog, infoLog } from '../../core/Utils';
+import { errorLog, infoLog } from '../../core/logs';
 import { inZone, readInstant, type ZoneName } from '../../core/zoneDates';
 import { findPlaces } from '../shared/additions/places';
 import type { AgendaEvent } from '../shared/agenda/AgendaEntry';

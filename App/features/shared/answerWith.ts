@@ -2,9 +2,9 @@ import isEqual from 'fast-deep-equal';
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
 import { errorMessage, isRecord } from '../../core/api/failure';
+import { infoLog, serviceErrorLog } from '../../core/logs';
 import type { Action } from '../../core/store/action';
 import type { StoreState } from '../../core/store/StoreState';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
 
 type ToFailure = (message: string) => Action;
 

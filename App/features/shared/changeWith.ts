@@ -1,7 +1,7 @@
 import { put, type SagaGenerator } from 'typed-redux-saga';
 import { failureWords, isPage, Refusal } from '../../core/api/failure';
+import { serviceErrorLog } from '../../core/logs';
 import type { Action } from '../../core/store/action';
-import { serviceErrorLog } from '../../core/Utils';
 
 /**
  * The workflow of a change. Its steps give the success action, or throw a `Refusal` with an answer that turns the

@@ -11,7 +11,7 @@ import ConfigActions from '../../core/config/configSlice';
 import type { Action } from '../../core/store/action';
 import { every } from '../../core/store/bindings';
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { useChange } from '../../ui/hooks/useChange';
 import { ToastPlace } from '../../ui/messages/ToastPlace';
 import { changeWith } from './changeWith';

@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { answerWith, readList } from '../shared/answerWith';
 import { type SocialAccountRecord, withLinks } from '../shared/social/socialAccounts';
 import type { SocialNetworksApi } from './SocialNetworksApi';

@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { answerWith, readList } from '../shared/answerWith';
 import type { TweetRecord, TweetsReply, TwitterApi } from './TwitterApi';
 import TwitterActions, { type TweetData } from './twitterSlice';

@@ -1,8 +1,8 @@
 import { Translator } from '../../core/i18n/Translator';
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
 import { getTheme } from '../../core/theme/Theme';
 import { DevicePreferences } from '../../platform/preferences';
+import { openFeatures } from '../../testing/openFeatures';
 import { spacesUse } from '.';
 import { getDataQr } from './getDataQr';
 import SpacesUseActions from './spacesUseSlice';

@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
+import { infoLog, serviceErrorLog } from '../../core/logs';
 import { DevicePreferences } from '../../platform/preferences';
 import { answerWith, fetchList, readList } from '../shared/answerWith';
 import type { ReadingRoom, StudyRoomApi } from './StudyRoomApi';

@@ -1,5 +1,5 @@
-import { openFeatures } from '../../core/store/openFeatures';
 import { DevicePreferences } from '../../platform/preferences';
+import { openFeatures } from '../../testing/openFeatures';
 import { studyRooms } from '.';
 import { filterData, freePlaces, orderDataByFavorite } from './rooms';
 import type { ReadingRoom } from './StudyRoomApi';

@@ -1,6 +1,6 @@
-import { openFeatures } from '../../core/store/openFeatures';
 import UserActions, { userSlice } from '../../core/user/userSlice';
 import { notifications } from '../../navigation/notifications';
+import { openFeatures } from '../../testing/openFeatures';
 import { academic } from '../shared/academic';
 import { additions } from '../shared/additions';
 import { subjects } from '.';

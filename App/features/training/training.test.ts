@@ -1,6 +1,6 @@
 import { Translator } from '../../core/i18n/Translator';
 import { sendChange } from '../../core/store/changes';
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { training } from '.';
 import TrainingActions from './trainingSlice';
 import { describeEdition, describeRequestedEdition } from './trainingTexts';

@@ -1,4 +1,4 @@
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { tutors } from '.';
 import TutorsActions from './tutorsSlice';
 

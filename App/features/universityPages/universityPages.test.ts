@@ -1,5 +1,5 @@
 import type { Action } from '../../core/store/action';
-import { openFeatures } from '../../core/store/openFeatures';
+import { openFeatures } from '../../testing/openFeatures';
 import { universityPages } from '.';
 import {
   AcademicOfferActions,

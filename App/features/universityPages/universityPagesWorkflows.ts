@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
-import { infoLog } from '../../core/Utils';
+import { infoLog } from '../../core/logs';
 import { answerWith, fetchList, readList } from '../shared/answerWith';
-import { readPage } from '../shared/pages/readPage';
+import { readSinglePage } from '../shared/pages/readSinglePage';
 import type {
   AcademicOfferApi,
   AccesibilityApi,
@@ -27,7 +27,7 @@ export const getUniversity = (api: typeof UniversityApi) =>
 
 export const getUniversityCard = (api: typeof UniversityApi) =>
   fetchList(api.getUniversityCardApi, {
-    success: (pages) => UniversityActions.universityCardSuccess(readPage(pages)),
+    success: (pages) => UniversityActions.universityCardSuccess(readSinglePage(pages)),
     failure: UniversityActions.universityCardFailure,
     wrongData: 'Wrong data received after university card api call',
   });

@@ -1,8 +1,8 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { failureStatus, isRecord } from '../../core/api/failure';
 import { t } from '../../core/i18n/Translator';
+import { infoLog, serviceErrorLog } from '../../core/logs';
 import type { StoreState } from '../../core/store/StoreState';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import { type CardSource, readCard } from './readCard';
 import type { CardItem, VCardApi } from './VCardApi';

@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react-native';
 import { Path, Svg } from 'react-native-svg';
 import ConfigActions from '../../core/config/configSlice';
-import { openFeatures } from '../../core/store/openFeatures';
 import { DevicePreferences } from '../../platform/preferences';
+import { openFeatures } from '../../testing/openFeatures';
 import { virtualCard } from '.';
 import { BarCode } from './components/BarCode';
 import { type CardSource, readCard } from './readCard';

@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { answerWith, fetchList, firstOfEachNid, readList } from '../shared/answerWith';
-import { readPage } from '../shared/pages/readPage';
+import { readSinglePage } from '../shared/pages/readSinglePage';
 import { withLinks } from '../shared/social/socialAccounts';
 import type { WellnessApi } from './WellnessApi';
 import { WellnessActions } from './wellnessSlices';
@@ -36,14 +36,14 @@ export const getWellnessVoluntary = (api: Api, { search, page }: Searched) =>
 
 export const getWellnessSustainability = (api: Api) =>
   fetchList(api.getWellnessSustainability, {
-    success: (pages) => WellnessActions.sustainabilityWellnessSuccess(readPage(pages)),
+    success: (pages) => WellnessActions.sustainabilityWellnessSuccess(readSinglePage(pages)),
     failure: WellnessActions.sustainabilityWellnessFailure,
     wrongData: 'Wrong data received after sustainability api call',
   });
 
 export const getWellnessBullying = (api: Api) =>
   fetchList(api.getWellnessBullying, {
-    success: (pages) => WellnessActions.bullyingWellnessSuccess(readPage(pages)),
+    success: (pages) => WellnessActions.bullyingWellnessSuccess(readSinglePage(pages)),
     failure: WellnessActions.bullyingWellnessFailure,
     wrongData: 'Wrong data received after bullying api call',
   });

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import { serviceErrorLog } from '../../core/logs';
 import type { ScreenOpener } from '../../core/menu/navigateWebview';
 import { useOpenEntry } from '../../core/menu/useOpenEntry';
 import { WebviewScreenTypes } from '../../core/screenCodes';
@@ -8,7 +9,6 @@ import { useAppSelector } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { serviceErrorLog } from '../../core/Utils';
 import { canOpenLink, openLink } from '../../platform/links';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';

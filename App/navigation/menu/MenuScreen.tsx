@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { checkShareModal } from '../../core/deviceFunctions';
+import { checkShareModal } from '../../core/appReview';
 import { t } from '../../core/i18n/Translator';
 import { useOpenEntry } from '../../core/menu/useOpenEntry';
 import type { MenuArea } from '../../core/menu/webviewSlice';

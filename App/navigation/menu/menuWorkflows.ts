@@ -1,13 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 import { errorMessage } from '../../core/api/failure';
 import { readAnswer } from '../../core/api/readAnswer';
+import { errorLog, infoLog, serviceErrorLog } from '../../core/logs';
 import type { MenuApi, OwnContentReplyItem } from '../../core/menu/MenuApi';
 import WebViewActions, {
   type OwnContentLink,
   type OwnContentLocation,
   type OwnContentSection,
 } from '../../core/menu/webviewSlice';
-import { errorLog, infoLog, serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import FavoritesActions from './favoriteSlice';
 

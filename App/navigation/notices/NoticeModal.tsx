@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import { errorLog } from '../../core/logs';
 import { useAppSelector } from '../../core/store/hooks';
 import { openStore } from '../../core/storePage';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { errorLog } from '../../core/Utils';
 import type { Notice } from '../../core/user/userSlice';
 import { isTyping } from '../../platform/isTyping';
 import { DevicePreferences } from '../../platform/preferences';

@@ -1,4 +1,4 @@
-import { serviceErrorLog } from '../../core/Utils';
+import { serviceErrorLog } from '../../core/logs';
 import { createChannel } from '../../platform/push';
 
 export const CHANNEL = { id: 'default', name: 'General' };

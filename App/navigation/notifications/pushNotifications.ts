@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
+import { serviceErrorLog } from '../../core/logs';
 import LocalScreensMapping from '../../core/menu/localScreens';
 import { navigateWebview, type ScreenOpener } from '../../core/menu/navigateWebview';
 import type { MenuEntry } from '../../core/menu/webviewSlice';
 import { currentState } from '../../core/store/storeAccess';
 import type { Theme } from '../../core/theme/Theme';
-import { serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import {
   onForegroundMessage,

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
+import { serviceErrorLog } from '../../core/logs';
 import type { ScreenOpener } from '../../core/menu/navigateWebview';
 import type { RouteName } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -9,7 +10,6 @@ import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { serviceErrorLog } from '../../core/Utils';
 import { PublicRolesMapping } from '../../core/user/roles';
 import UserActions from '../../core/user/userSlice';
 import { hasNotificationSettings, openNotificationSettings } from '../../platform/push';

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { capitalize } from '../../core/capitalize';
 import { t } from '../../core/i18n/Translator';
+import { serviceErrorLog } from '../../core/logs';
 import { navigateWebview } from '../../core/menu/navigateWebview';
 import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -9,7 +11,6 @@ import { useAppDispatch, useAppSelector, useSlice } from '../../core/store/hooks
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { capitalize, serviceErrorLog } from '../../core/Utils';
 import { BasicRolesMapping, ExtraRolesMapping } from '../../core/user/roles';
 import UserActions from '../../core/user/userSlice';
 import { BuildConfig } from '../../platform/BuildConfig';

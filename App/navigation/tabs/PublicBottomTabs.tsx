@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { readableColor } from '../../core/theme/readableColor';
+import { scaleSize } from '../../core/theme/scaleSize';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { scaleSize } from '../../core/Utils';
 import { FullButton } from '../../ui/buttons/FullButton';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { openOutside } from '../../ui/openOutside';

@@ -1,11 +1,11 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { isRecord } from '../../core/api/failure';
 import ConfigActions, { ConfigTypes } from '../../core/config/configSlice';
+import { infoLog, serviceErrorLog } from '../../core/logs';
 import WebViewActions, { WebViewTypes } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import type { Action } from '../../core/store/action';
 import type { StoreState } from '../../core/store/StoreState';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
 import { getAvailableScreens } from '../../core/user/availableScreens';
 import UserActions, { UserTypes } from '../../core/user/userSlice';
 import { DevicePreferences } from '../../platform/preferences';

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { errorMessage } from '../../core/api/failure';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
+import { infoLog, serviceErrorLog } from '../../core/logs';
 import type { PrivacyPolicyApi } from './PrivacyPolicyApi';
 import PrivacyPolicyActions from './privacyPolicySlice';
 

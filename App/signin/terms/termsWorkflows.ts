@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { errorMessage } from '../../core/api/failure';
+import { infoLog, serviceErrorLog } from '../../core/logs';
 import type { StoreState } from '../../core/store/StoreState';
-import { infoLog, serviceErrorLog } from '../../core/Utils';
 import { DevicePreferences } from '../../platform/preferences';
 import type { TermsApi } from './TermsApi';
 import TermsAndConditionsActions, { type TermsRecord } from './termsAndConditionsSlice';

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { addToCalendar } from '../../core/addToCalendar';
 import { parseToUTC } from '../../core/DateUtils';
-import { addToCalendar } from '../../core/deviceFunctions';
 import { t } from '../../core/i18n/Translator';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';

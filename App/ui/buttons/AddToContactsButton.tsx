@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { addToContacts } from '../../core/deviceFunctions';
+import { addToContacts } from '../../core/addToContacts';
 import { t } from '../../core/i18n/Translator';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { Button } from './Button';

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { fetchDownload } from '../../core/deviceFunctions';
+import { fetchDownload } from '../../core/saveFile';
 import { openLink } from '../../platform/links';
 import { ToggleSwitch, type ToggleSwitchHandle } from '../fields/ToggleSwitch';
 import { DownloadButton } from './DownloadButton';
 import { FullButton } from './FullButton';
 import { MenuButton } from './MenuButton';
 
-jest.mock('../../core/deviceFunctions', () => ({ fetchDownload: jest.fn() }));
+jest.mock('../../core/saveFile', () => ({ fetchDownload: jest.fn() }));
 jest.mock('../../platform/links', () => ({ openLink: jest.fn(() => Promise.resolve()) }));
 
 beforeEach(() => jest.clearAllMocks());

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { provideUser } from '../../core/store/provideUser';
+import { provideUser } from '../../testing/provideUser';
 import { FileCard, type FileCardProps } from './FileCard';
 
 provideUser({ timeZoneOld: 2 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { qumoDateOld } from '../../core/clock';
 import { parseFullDateReducedFormat, parseHour } from '../../core/DateUtils';
 import { writeNumber } from '../../core/i18n/numbers';
 import { t } from '../../core/i18n/Translator';
@@ -7,7 +8,6 @@ import type { IconComponent } from '../../core/theme/icon';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { qumoDateOld } from '../../core/Utils';
 import { DeleteButton } from '../buttons/DeleteButton';
 import { DownloadButton } from '../buttons/DownloadButton';
 import { UploadButton } from '../buttons/UploadButton';

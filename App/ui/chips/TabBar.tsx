@@ -2,10 +2,10 @@ import isEqual from 'fast-deep-equal';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, Text, useWindowDimensions, type ViewStyle } from 'react-native';
 import { accentColor } from '../../core/theme/readableColor';
+import { scaleSize } from '../../core/theme/scaleSize';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { scaleSize } from '../../core/Utils';
 import { Touchable } from '../buttons/Touchable';
 
 interface TabBarHandle<Tab> {

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useImperativeHandle as mockHandle, type ReactNode, type Ref } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { provideUser } from '../../core/store/provideUser';
+import { provideUser } from '../../testing/provideUser';
 import type { BottomModalHandle } from '../sheets/BottomModal';
 import { CalendarPicker, type CalendarPickerProps } from './CalendarPicker';
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { provideUser } from '../../core/store/provideUser';
+import { provideUser } from '../../testing/provideUser';
 import { MonthCalendar } from './MonthCalendar';
 
 provideUser({ timeZone: 'Europe/Madrid' });

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { capitalize } from '../../core/capitalize';
 import { showWord } from '../../core/i18n/knownWords';
 import type { IconComponent } from '../../core/theme/icon';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import { capitalize } from '../../core/Utils';
 import { StatusBox } from './StatusBox';
 
 export interface StatusMapEntry {

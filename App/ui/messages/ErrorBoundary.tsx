@@ -3,7 +3,7 @@ import { Component, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
-import { errorLog } from '../../core/Utils';
+import { errorLog } from '../../core/logs';
 import { FullButton } from '../buttons/FullButton';
 import { useOnChange } from '../hooks/useOnChange';
 import { ConnectionErrorMessage } from './ConnectionErrorMessage';

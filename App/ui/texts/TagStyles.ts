@@ -1,8 +1,8 @@
 import type { MixedStyleDeclaration, MixedStyleRecord } from '@native-html/render';
 import type { FontStyle } from '../../core/theme/fonts';
 import { accentColor, readableColor } from '../../core/theme/readableColor';
+import { scaleSize } from '../../core/theme/scaleSize';
 import type { Theme } from '../../core/theme/Theme';
-import { scaleSize } from '../../core/Utils';
 
 const LINE_HEIGHT = 22;
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
+import { serviceErrorLog } from '../../../core/logs';
 import type { IconComponent } from '../../../core/theme/icon';
 import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { serviceErrorLog } from '../../../core/Utils';
 import { announce } from '../../../platform/accessibility';
 import { copyText } from '../../../platform/clipboard';
 import { Button } from '../../../ui/buttons/Button';

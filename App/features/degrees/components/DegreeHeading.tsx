@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { qumoDate } from '../../../core/clock';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { qumoDate } from '../../../core/Utils';
 import { Status } from '../../../ui/indicators/Status';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';

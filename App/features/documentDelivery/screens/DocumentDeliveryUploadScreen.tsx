@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { t } from '../../../core/i18n/Translator';
-import { sameValue } from '../../../core/menu/sameValue';
+import { sameValue } from '../../../core/sameValue';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { Header } from '../../../ui/headers/Header';
 import { useLastKnown } from '../../../ui/hooks/useLastKnown';

@@ -1,4 +1,4 @@
-import { openFeatures } from '../../../core/store/openFeatures';
+import { openFeatures } from '../../../testing/openFeatures';
 import { economic } from '../shared';
 import { budgets } from '.';
 import { getPercentColor, shareOf } from './amounts';

@@ -1,5 +1,5 @@
 import { call } from 'typed-redux-saga';
-import { infoLog } from '../../../core/Utils';
+import { infoLog } from '../../../core/logs';
 import { answerWith, fetchPage, type PagedResponse, readItems, readList, readPage } from '../../shared/answerWith';
 import { getWidgetPeriods } from '../shared/economicWorkflows';
 import type {

@@ -1,5 +1,5 @@
 import { sendChange } from '../../../core/store/changes';
-import { openFeatures } from '../../../core/store/openFeatures';
+import { openFeatures } from '../../../testing/openFeatures';
 import { serviceCommissions } from '.';
 import { summarizeTravel } from './components/summarizeTravel';
 import { getEditTravelData } from './getEditTravelData';

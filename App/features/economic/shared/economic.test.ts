@@ -1,5 +1,5 @@
-import { openFeatures } from '../../../core/store/openFeatures';
 import * as files from '../../../platform/files';
+import { openFeatures } from '../../../testing/openFeatures';
 import { downloads } from '../../shared/downloads';
 import ConfigEconomicActions from './economicSlice';
 import { economic } from './index';

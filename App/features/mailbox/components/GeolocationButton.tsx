@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { geolocationDevice } from '../../../core/deviceFunctions';
+import { geolocationDevice } from '../../../core/devicePosition';
 import { t } from '../../../core/i18n/Translator';
 import { accentColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';

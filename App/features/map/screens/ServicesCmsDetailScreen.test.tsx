@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import ConfigActions from '../../../core/config/configSlice';
 import { Translator } from '../../../core/i18n/Translator';
 import { webviewSlice } from '../../../core/menu/webviewSlice';
-import { openFeatures } from '../../../core/store/openFeatures';
+import { openFeatures } from '../../../testing/openFeatures';
 import { map } from '..';
 import MapActions from '../mapSlice';
 import { ServicesCmsDetailScreen } from './ServicesCmsDetailScreen';

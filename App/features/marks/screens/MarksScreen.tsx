@@ -1,4 +1,4 @@
-import { checkShareModal } from '../../../core/deviceFunctions';
+import { checkShareModal } from '../../../core/appReview';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useFocus } from '../../../ui/hooks/useFocus';

@@ -1,11 +1,12 @@
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { qumoDate } from '../../../core/clock';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
+import { serviceErrorLog } from '../../../core/logs';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { qumoDate, serviceErrorLog } from '../../../core/Utils';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { HtmlView } from '../../../ui/texts/HtmlView';
 import { useOpenPage } from '../../shared/useOpenPage';

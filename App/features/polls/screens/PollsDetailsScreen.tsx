@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import { checkGoBack } from '../../../core/menu/checkGoBack';
-import { sameValue } from '../../../core/menu/sameValue';
+import { sameValue } from '../../../core/sameValue';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';

@@ -3,8 +3,8 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { openFeatures } from '../../../core/store/openFeatures';
 import { openingRouter } from '../../../navigation/tabs/openedAnew';
+import { openFeatures } from '../../../testing/openFeatures';
 import { polls } from '..';
 import { PollsScreen } from './PollsScreen';
 

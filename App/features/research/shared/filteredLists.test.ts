@@ -1,6 +1,6 @@
 import { removeEmptyKeys } from '../../../core/api/API';
-import { openFeatures } from '../../../core/store/openFeatures';
 import { userSlice } from '../../../core/user/userSlice';
+import { openFeatures } from '../../../testing/openFeatures';
 import { researchCalls } from '../calls';
 import ResearchAnnouncementsActions from '../calls/researchAnnouncementsSlice';
 import { researchLookups } from '../lookups';

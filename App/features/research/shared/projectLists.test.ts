@@ -1,6 +1,6 @@
 import { removeEmptyKeys } from '../../../core/api/API';
 import { sendChange } from '../../../core/store/changes';
-import { openFeatures } from '../../../core/store/openFeatures';
+import { openFeatures } from '../../../testing/openFeatures';
 import { contracts } from '../contracts';
 import ContractsGrantsActions from '../contracts/contractsGrantsSlice';
 import { situationFunds } from '../funds';

@@ -2,7 +2,7 @@ import { call } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
 import { isRecord, Refusal } from '../../../core/api/failure';
 import { today } from '../../../core/clock';
-import { infoLog } from '../../../core/Utils';
+import { infoLog } from '../../../core/logs';
 import { answerWith, fetchAllPages, personsZone, readList } from '../../shared/answerWith';
 import { changeWith } from '../../shared/changeWith';
 import type { DailyRegister, MonthlyRegister, RegisterScheduleApi, TaskDayRegister } from './RegisterScheduleApi';

@@ -1,5 +1,5 @@
 import { sendChange } from '../../../core/store/changes';
-import { openFeatures } from '../../../core/store/openFeatures';
+import { openFeatures } from '../../../testing/openFeatures';
 import { researchTimeSheet } from '.';
 import type { DailyRegister } from './RegisterScheduleApi';
 import { changeHours, exceededLimits, joinPages, takeAnswer, takeSaved, taskKey, toDayTasks } from './registerDay';

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { openFeatures } from '../../../core/store/openFeatures';
 import { notifications } from '../../../navigation/notifications';
+import { openFeatures } from '../../../testing/openFeatures';
 import { academic } from '.';
 import ConfigAcademicActions from './academicSlice';
 import { ENROLMENT_PERIODS, usePlanAndPeriod } from './usePlanAndPeriod';

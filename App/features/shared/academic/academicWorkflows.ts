@@ -1,9 +1,9 @@
 import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
+import { infoLog, serviceErrorLog } from '../../../core/logs';
 import { TopicPrefixes } from '../../../core/notifications/NotificationsApi';
 import { renewTopics } from '../../../core/notifications/renewTopics';
 import type { StoreState } from '../../../core/store/StoreState';
-import { infoLog, serviceErrorLog } from '../../../core/Utils';
 import { answerWith, fetchAllPages, fetchPage, type PagedResponse, readItems } from '../answerWith';
 import { fetchLookup } from '../lookups/lookups';
 import { toTags } from '../toTags';

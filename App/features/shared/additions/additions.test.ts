@@ -1,5 +1,5 @@
 import { latest } from '../../../core/store/bindings';
-import { openFeatures } from '../../../core/store/openFeatures';
+import { openFeatures } from '../../../testing/openFeatures';
 import { additions } from '.';
 import { findPlaces } from './places';
 

@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { openFeatures } from '../../../core/store/openFeatures';
 import { userSlice } from '../../../core/user/userSlice';
 import { menu } from '../../../navigation/menu';
+import { openFeatures } from '../../../testing/openFeatures';
 import { additions } from '../additions';
 import AdditionsActions from '../additions/additionsSlice';
 import { AgendaCard } from './AgendaCard';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { sameValue } from '../../../core/menu/sameValue';
+import { sameValue } from '../../../core/sameValue';
 import { ContentOrMessage } from './ContentOrMessage';
 import { shareAddress } from './shareAddress';
 import { useDetailRequest } from './useDetailRequest';

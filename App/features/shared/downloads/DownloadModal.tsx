@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
+import { serviceErrorLog } from '../../../core/logs';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { serviceErrorLog } from '../../../core/Utils';
 import { openAppSettings } from '../../../platform/links';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import { type NoticeProps, NoticeSheet } from './NoticeSheet';

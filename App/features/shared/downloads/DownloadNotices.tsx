@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
+import { serviceErrorLog } from '../../../core/logs';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
-import { serviceErrorLog } from '../../../core/Utils';
 import { removeDocuments } from '../../../platform/files';
 import { startTimeout } from '../../../platform/timers';
 import { showToast } from '../../../ui/messages/showToast';

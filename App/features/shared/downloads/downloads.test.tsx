@@ -3,10 +3,10 @@ import { useImperativeHandle as mockHandle, useState as mockState, type ReactNod
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { openFeatures } from '../../../core/store/openFeatures';
 import * as files from '../../../platform/files';
 import * as links from '../../../platform/links';
 import * as permissions from '../../../platform/permissions';
+import { openFeatures } from '../../../testing/openFeatures';
 import { ToastPlace } from '../../../ui/messages/ToastPlace';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { DownloadNotices } from './DownloadNotices';

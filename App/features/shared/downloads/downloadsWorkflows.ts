@@ -5,9 +5,9 @@ import { errorMessage, isRecord } from '../../../core/api/failure';
 import { now } from '../../../core/clock';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
+import { infoLog, serviceErrorLog } from '../../../core/logs';
 import type { Action } from '../../../core/store/action';
 import type { StoreState } from '../../../core/store/StoreState';
-import { infoLog, serviceErrorLog } from '../../../core/Utils';
 import { DevicePreferences } from '../../../platform/preferences';
 import { fetchPage } from '../answerWith';
 import { readBase64 } from '../readBase64';
@@ -63,7 +63,7 @@ export function* fetchDocument(
       let isRefused = false;
       const type = content_type || headers['response-content-type'];
       // What saves and opens files isn't needed at start.
-      const device: typeof import('../../../core/deviceFunctions') = require('../../../core/deviceFunctions');
+      const device: typeof import('../../../core/saveFile') = require('../../../core/saveFile');
       yield* call(device.downloadBase64, nombre || t('download'), readContent(data), type, () => {
         isRefused = true;
       });

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
 import { configSlice } from '../../../core/config/configSlice';
 import { Translator } from '../../../core/i18n/Translator';
-import { provideUser } from '../../../core/store/provideUser';
+import { provideUser } from '../../../testing/provideUser';
 import { TagGroup } from '../../../ui/chips/TagGroup';
 import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';

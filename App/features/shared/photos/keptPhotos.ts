@@ -1,5 +1,5 @@
 import { failureStatus } from '../../../core/api/failure';
-import { errorLog } from '../../../core/Utils';
+import { errorLog } from '../../../core/logs';
 import { appStorage } from '../../../platform/appStorage';
 import { readBase64 } from '../readBase64';
 import type { FetchPhoto } from './updatePhoto';

@@ -1,6 +1,6 @@
-import { openFeatures } from '../../../core/store/openFeatures';
 import UserActions from '../../../core/user/userSlice';
 import { appStorage } from '../../../platform/appStorage';
+import { openFeatures } from '../../../testing/openFeatures';
 import { photos } from '.';
 import PhotosActions from './photosSlice';
 

@@ -1,7 +1,7 @@
 import { all, call, put, type SagaGenerator } from 'typed-redux-saga';
 import type { ApiResponse } from '../../../core/api/API';
+import { serviceErrorLog } from '../../../core/logs';
 import type { Action } from '../../../core/store/action';
-import { serviceErrorLog } from '../../../core/Utils';
 import { readBase64 } from '../readBase64';
 
 export type PersonKey = string | number | null | undefined;

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
+import { serviceErrorLog } from '../../../core/logs';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { serviceErrorLog } from '../../../core/Utils';
 import { CodeScanner, useCamera } from '../../../platform/CodeScanner';
 import { openAppSettings } from '../../../platform/links';
 import { FullButton } from '../../../ui/buttons/FullButton';

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { scaleSize } from '../../../core/theme/scaleSize';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { scaleSize } from '../../../core/Utils';
 import { VideoView } from '../../shared/details/VideoView';
 import type { MyUniversityPage } from '../UniversityPagesApi';
 

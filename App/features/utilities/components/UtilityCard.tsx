@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import { openUrl } from '../../../core/deviceFunctions';
 import { t } from '../../../core/i18n/Translator';
+import { openUrl } from '../../../core/openUrl';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { showAlert } from '../../../platform/showAlert';

@@ -1,4 +1,4 @@
-import { sameValue } from '../../../../core/menu/sameValue';
+import { sameValue } from '../../../../core/sameValue';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import { useParameters } from '../../../../ui/hooks/useParameters';
 import { DetailScreen } from '../../../shared/details/DetailScreen';

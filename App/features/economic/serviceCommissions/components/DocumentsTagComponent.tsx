@@ -4,7 +4,7 @@ import { t } from '../../../../core/i18n/Translator';
 import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { toQumoDate } from '../../../../core/Utils';
+import { toQumoDate } from '../../../../core/zoneDates';
 import type { TranslationKey } from '../../../../translations/en';
 import { FileCard } from '../../../../ui/cards/FileCard';
 import { BrandLineIcon } from '../../../../ui/pictures/BrandLineIcon';

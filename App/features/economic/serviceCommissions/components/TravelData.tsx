@@ -2,7 +2,7 @@ import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
 import { writeCount } from '../../../../core/i18n/numbers';
 import { useAppSelector } from '../../../../core/store/hooks';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
-import { toQumoDate } from '../../../../core/Utils';
+import { toQumoDate } from '../../../../core/zoneDates';
 import { IconTextItem } from '../../../../ui/cards/IconTextItem';
 import { joinTexts } from '../../../shared/event/eventDates';
 import { listOf } from '../listOf';

@@ -5,7 +5,7 @@ import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { toQumoDate } from '../../../../core/Utils';
+import { toQumoDate } from '../../../../core/zoneDates';
 import { IconTextItem } from '../../../../ui/cards/IconTextItem';
 import type { CommissionTravel } from '../ServiceCommissionsApi';
 import { RoutePlaces } from './RoutePlaces';

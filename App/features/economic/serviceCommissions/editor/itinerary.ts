@@ -1,5 +1,5 @@
-import { toQumoUtc } from '../../../../core/Utils';
 import type { ZoneName } from '../../../../core/zoneDates';
+import { toQumoUtc } from '../../../../core/zoneDates';
 import type {
   CommissionCountry,
   CommissionInput,

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { capitalize } from '../../../../core/capitalize';
 import { parseFullDateReducedFormat } from '../../../../core/DateUtils';
 import { writeCount, writeNumber } from '../../../../core/i18n/numbers';
 import { t } from '../../../../core/i18n/Translator';
@@ -6,7 +7,6 @@ import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
-import { capitalize } from '../../../../core/Utils';
 import { inZone } from '../../../../core/zoneDates';
 import { AddToCalendarButton } from '../../../../ui/buttons/AddToCalendarButton';
 import { EmailButton } from '../../../../ui/buttons/EmailButton';

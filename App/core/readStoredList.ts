@@ -1,5 +1,5 @@
 import { DevicePreferences } from '../platform/preferences';
-import { errorLog } from './Utils';
+import { errorLog } from './logs';
 
 /** A stored JSON list. An unreadable one is reported once and removed, so that the next start finds none. */
 export async function readStoredList(key: string, defaultList: string[]): Promise<string[]> {

@@ -1,9 +1,9 @@
-import { API, type RequestOptions } from '../api/API';
-import { readAnswer } from '../api/readAnswer';
-import { configSlice } from '../config/configSlice';
-import type { Action } from './action';
-import { createStore } from './createStore';
-import type { StoreFeature } from './feature';
+import { API, type RequestOptions } from '../core/api/API';
+import { readAnswer } from '../core/api/readAnswer';
+import { configSlice } from '../core/config/configSlice';
+import type { Action } from '../core/store/action';
+import { createStore } from '../core/store/createStore';
+import type { StoreFeature } from '../core/store/feature';
 
 interface Call extends RequestOptions {
   method: string;

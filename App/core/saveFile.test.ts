@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { BuildConfig } from '../platform/BuildConfig';
 import * as files from '../platform/files';
 import * as permissions from '../platform/permissions';
-import { downloadBase64, fetchDownload, getAndroidPath, safeFileName } from './deviceFunctions';
+import { downloadBase64, fetchDownload, getAndroidPath, safeFileName } from './saveFile';
 
 jest.mock('../platform/files');
 jest.mock('../platform/permissions');

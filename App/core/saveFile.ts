@@ -1,8 +1,5 @@
 import { Platform } from 'react-native';
 import { BuildConfig } from '../platform/BuildConfig';
-import { openEventForm } from '../platform/calendar';
-import { openContactForm } from '../platform/contacts';
-import { appVersion } from '../platform/deviceInfo';
 import {
   documentFolder,
   downloadFile,
@@ -12,46 +9,14 @@ import {
   openFile,
   writeBase64,
 } from '../platform/files';
-import { openLink } from '../platform/links';
-import { currentPosition, type Position } from '../platform/location';
 import { hasPermission, requestPermissions } from '../platform/permissions';
-import { DevicePreferences } from '../platform/preferences';
-import { showAlert } from '../platform/showAlert';
-import { askForReview } from '../platform/storeReview';
 import { decodeName, getFileType, TypeFiles } from './DateUtils';
 import { t } from './i18n/Translator';
-import { serviceErrorLog } from './Utils';
+import { serviceErrorLog } from './logs';
 
 type Text = string | null | undefined;
 
-const HOUR = 3_600_000;
 const ANY_FILE = 'application/octet-stream';
-
-/** Start and end are UTC texts; an event without an end takes an hour. */
-export function addToCalendar(title: string, start: string, end?: Text, location?: Text): void {
-  const startDate = new Date(start);
-  const endDate = end ? new Date(end) : new Date(startDate.getTime() + HOUR);
-  openEventForm({ title, startDate, endDate, location: location || undefined }).catch(console.log);
-}
-
-export async function checkContactsPermissions(): Promise<void> {
-  if (!(await requestPermissions('READ_CONTACTS', 'WRITE_CONTACTS'))) throw 'Permission denied';
-}
-
-export function addToContacts(name: string, email?: Text, phone?: Text, company?: Text, jobTitle?: Text): void {
-  checkContactsPermissions()
-    .then(() =>
-      openContactForm({
-        name,
-        email: email ?? '',
-        phone: phone ?? '',
-        company: company ?? '',
-        jobTitle: jobTitle ?? '',
-      }),
-    )
-    .then((result) => console.log('Save contact', result))
-    .catch((reason: unknown) => console.log('Error at adding contact. ', reason));
-}
 
 /** A title or an address as a file name: it can't leave its folder, and every file system takes it. */
 export function safeFileName(title: string): string {
@@ -152,27 +117,4 @@ export async function fetchDownload(fileName: string, url: string, type: string)
       : `${await documentFolder()}/${safeFileName(name)}`;
   await downloadFile(url, path, type);
   await openDownload(path, type);
-}
-
-export async function geolocationDevice(): Promise<Position> {
-  try {
-    return await currentPosition({ timeout: 15_000, maximumAge: 10_000 });
-  } catch (error) {
-    showAlert(error instanceof Object && 'message' in error ? String(error.message) : String(error));
-    throw error;
-  }
-}
-
-/** Opens a link outside the app; a link without a scheme is a web address. */
-export const openUrl = (link: string): Promise<void> => openLink(link);
-
-/** Asks for a review once for each version of the app. */
-export async function checkShareModal(): Promise<void> {
-  if (BuildConfig.SDK) return;
-  try {
-    if ((await DevicePreferences.getItem('sharedVersion')) === appVersion()) return;
-    if (await askForReview()) await DevicePreferences.setItem('sharedVersion', appVersion());
-  } catch (error) {
-    console.log(error);
-  }
 }

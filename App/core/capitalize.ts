@@ -1,0 +1,3 @@
+export function capitalize(text: string | null | undefined): string {
+  return text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : '';
+}
