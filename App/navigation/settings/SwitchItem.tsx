@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { TextIconCard } from '../../ui/cards/TextIconCard';
-import { ToggleSwitch, type ToggleSwitchHandle } from '../../ui/fields/ToggleSwitch';
+import { ToggleSwitch } from '../../ui/fields/ToggleSwitch';
 
 interface SwitchItemProps {
   item: { title: string; isActive: boolean };
@@ -23,14 +23,13 @@ const getStyles = ({ dimensions }: Theme) =>
 /** A card whose switch turns wherever the card is pressed. */
 export function SwitchItem({ item, onChange, isEnabled = true, style }: SwitchItemProps) {
   const styles = useStyles(getStyles);
-  const toggle = useRef<ToggleSwitchHandle>(null);
   const [isActive, setIsActive] = useState(item.isActive);
   const change = (value: boolean) => {
     setIsActive(value);
     onChange(value);
   };
   const press = () => {
-    if (isEnabled && toggle.current?.resetSwitch(!isActive)) change(!isActive);
+    if (isEnabled) change(!isActive);
   };
   return (
     // The switch is the element that is reached and read.
@@ -43,8 +42,7 @@ export function SwitchItem({ item, onChange, isEnabled = true, style }: SwitchIt
         startContent={<View style={styles.start} />}
         endContent={
           <ToggleSwitch
-            ref={toggle}
-            defaultValue={item.isActive}
+            value={isActive}
             isEnabled={isEnabled}
             onChange={change}
             accessibilityLabel={item.title}

@@ -29,6 +29,8 @@ export interface StudentCardProps extends Pick<ContactButtonsProps, 'navigation'
   image?: string | null;
   showSwitch?: boolean;
   switchDefaultState?: boolean;
+  /** The switch follows its changes. */
+  switchValue?: boolean;
   availableSwitch?: boolean;
   onSwitchChange?: (value: boolean) => void;
   switchRef?: Ref<ToggleSwitchHandle>;
@@ -59,6 +61,7 @@ export function StudentCard({
   onCloseModal,
   showSwitch,
   switchDefaultState,
+  switchValue,
   availableSwitch,
   onSwitchChange,
   switchRef,
@@ -109,6 +112,7 @@ export function StudentCard({
             key={id}
             ref={switchRef}
             defaultValue={switchDefaultState}
+            value={switchValue}
             isEnabled={availableSwitch}
             accessibilityLabel={name ?? undefined}
             onChange={onSwitchChange}

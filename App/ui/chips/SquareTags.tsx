@@ -1,10 +1,11 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
 import { Card } from '../cards/Card';
+import { useFieldValue } from '../hooks/useFieldValue';
 import { pressTag, type SelectionRules, type TagItem, type TagKey } from './tagItem';
 
 export interface SquareTagsHandle<Key extends TagKey = TagKey> {
@@ -17,6 +18,8 @@ export interface SquareTagsProps<Key extends TagKey = TagKey> extends SelectionR
   tags?: readonly TagItem<Key>[] | null;
   title?: string;
   defaultTags?: readonly Key[];
+  /** The active cards that the caller holds: the row follows their changes. */
+  value?: readonly Key[] | null;
   onChangeTags?: (activeTags: Key[]) => void;
 }
 
@@ -49,11 +52,12 @@ export function SquareTags<Key extends TagKey = TagKey>({
   tags,
   title,
   defaultTags = [],
+  value,
   onChangeTags,
   ...rules
 }: SquareTagsProps<Key>) {
   const styles = useStyles(getStyles);
-  const [activeTags, setActiveTags] = useState(defaultTags);
+  const [activeTags, setActiveTags] = useFieldValue(value, defaultTags);
   useImperativeHandle(ref, () => ({ select: (chosen) => setActiveTags(chosen ?? defaultTags) }), [defaultTags]);
   if (!tags?.length) return null;
 

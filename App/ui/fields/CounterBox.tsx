@@ -1,10 +1,11 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
 import { Card } from '../cards/Card';
+import { useFieldValue } from '../hooks/useFieldValue';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 
 export interface CounterBoxHandle {
@@ -17,6 +18,8 @@ export interface CounterBoxProps<Type, Code> {
   /** What one press adds or takes away. */
   factor?: number;
   defaultValue?: number;
+  /** The number that the caller holds: the counter follows its changes. */
+  value?: number;
   onPressCount?: (value: number, typeTask: Type | undefined, codeTask: Code | undefined, isUp: boolean) => void;
   /** Handed back with each step, as the code is. */
   typeTask?: Type;
@@ -53,6 +56,7 @@ export function CounterBox<Type, Code>({
   ref,
   factor = 0.5,
   defaultValue = 0,
+  value: held,
   onPressCount,
   typeTask,
   codeTask,
@@ -61,7 +65,7 @@ export function CounterBox<Type, Code>({
 }: CounterBoxProps<Type, Code>) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const [value, setValue] = useState(defaultValue);
+  const [value, setValue] = useFieldValue(held, defaultValue);
   useImperativeHandle(ref, () => ({ resetValue: (next = 0) => setValue(next) }), []);
 
   const step = (isUp: boolean) => {

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { parseTextLower } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
+import { useFieldValue } from '../hooks/useFieldValue';
 import { useOnChange } from '../hooks/useOnChange';
 import { useWait } from '../hooks/useWait';
 import { usePages } from '../lists/usePages';
@@ -91,12 +92,7 @@ export function FullScreenTextSelector<Option extends object>({
   ninjaMode,
   style,
 }: FullScreenTextSelectorProps<Option>) {
-  const [selectedOption, setSelectedOption] = useState(value ?? defaultOption ?? null);
-  const [lastValue, setLastValue] = useState(value);
-  if (value !== lastValue) {
-    setLastValue(value);
-    setSelectedOption(value ?? null);
-  }
+  const [selectedOption, setSelectedOption] = useFieldValue(value, defaultOption ?? null);
   /** Sent to the loader. */
   const [searchText, setSearchText] = useState<string>();
   /** Sought among the loaded options. */

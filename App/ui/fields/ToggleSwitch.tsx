@@ -5,6 +5,7 @@ import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
+import { useFieldValue } from '../hooks/useFieldValue';
 import { useOnChange } from '../hooks/useOnChange';
 import { getSwitchLabel } from '../texts/accessibilityTexts';
 import { announceChoice } from './announceChoice';
@@ -18,6 +19,8 @@ export interface ToggleSwitchProps {
   ref?: Ref<ToggleSwitchHandle>;
   /** The first value only. */
   defaultValue?: boolean;
+  /** The position that the caller holds: the switch follows its changes. */
+  value?: boolean;
   isEnabled?: boolean;
   onChange?: (value: boolean) => void;
   accessibilityLabel?: string;
@@ -37,6 +40,7 @@ const getStyles = ({ dimensions }: Theme) =>
 export function ToggleSwitch({
   ref,
   defaultValue = false,
+  value,
   isEnabled = true,
   onChange,
   accessibilityLabel,
@@ -44,8 +48,8 @@ export function ToggleSwitch({
 }: ToggleSwitchProps) {
   const { colors, dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const [isOn, setIsOn] = useState(defaultValue);
-  const [place] = useState(() => new Animated.Value(Number(defaultValue)));
+  const [isOn, setIsOn] = useFieldValue(value, defaultValue);
+  const [place] = useState(() => new Animated.Value(Number(isOn)));
 
   useOnChange(isOn, () =>
     Animated.timing(place, {

@@ -7,7 +7,6 @@ import { StudentCard } from '../../../ui/cards/StudentCard';
 import type { GroupStudent } from '../../shared/academic/subject';
 import AssistControlActions, { marksOf, type OpenedRollCall } from '../assistControlSlice';
 import { isPresent } from '../marks';
-import { useSwitchAt } from '../useSwitchAt';
 
 interface RollCallStudentProps {
   student: GroupStudent;
@@ -33,8 +32,7 @@ export function RollCallStudent({ student, rollCall, isOpen }: RollCallStudentPr
       navigation={navigation}
       transparent
       showSwitch
-      switchRef={useSwitchAt(isThere)}
-      switchDefaultState={isThere}
+      switchValue={isThere}
       availableSwitch={isOpen}
       onSwitchChange={(present) => dispatch(AssistControlActions.assistControlMark(rollCall, [student], present))}
       style={styles.card}

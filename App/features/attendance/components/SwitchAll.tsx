@@ -7,7 +7,6 @@ import { ToggleSwitch } from '../../../ui/fields/ToggleSwitch';
 import type { GroupStudent } from '../../shared/academic/subject';
 import AssistControlActions, { marksOf, type OpenedRollCall } from '../assistControlSlice';
 import { areAllPresent } from '../marks';
-import { useSwitchAt } from '../useSwitchAt';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -27,8 +26,7 @@ export function SwitchAll({ students, rollCall }: { students: readonly GroupStud
         {label}
       </Text>
       <ToggleSwitch
-        ref={useSwitchAt(isOn)}
-        defaultValue={isOn}
+        value={isOn}
         accessibilityLabel={label}
         onChange={(present) => dispatch(AssistControlActions.assistControlMark(rollCall, students, present))}
       />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import dayjs from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
@@ -8,11 +8,10 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
-import { SquareTags, type SquareTagsHandle } from '../../../ui/chips/SquareTags';
+import { SquareTags } from '../../../ui/chips/SquareTags';
 import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { DateRange } from '../../shared/filters/DateRange';
-import { type WeekDay, weekDayInitialsMapping } from '../../shared/weekDays';
+import { weekDayInitialsMapping } from '../../shared/weekDays';
 import { type BookingFilters, openWeekDays, validationErrors } from '../bookingFilters';
 import BookingActions from '../bookingSlice';
 import { HourRange } from './HourRange';
@@ -63,7 +62,6 @@ const write = (day: string | null) => day && dayjs.utc(day).format('DD/MM/YYYY')
 /** When the room is needed. */
 export function BookingSearchDateSelector(section: SectionProps) {
   const dispatch = useAppDispatch();
-  const tags = useRef<SquareTagsHandle<WeekDay>>(null);
   const { bookingFilters } = useSlice('booking', 'bookingFilters');
   const { dates } = bookingFilters;
   const { startDate, endDate, days, initialHour, endHour, minimunDays, minimunHours } = dates;
@@ -71,8 +69,6 @@ export function BookingSearchDateSelector(section: SectionProps) {
   const openDays = openWeekDays(dates);
   const save = (changes: Partial<BookingFilters['dates']>) =>
     dispatch(BookingActions.saveBookingFilters({ dates: changes }));
-  // A shorter range takes some away.
-  useOnChange(days, () => tags.current?.select(days ?? []));
   return (
     <SearchSection
       {...section}
@@ -85,10 +81,9 @@ export function BookingSearchDateSelector(section: SectionProps) {
         onChange={(from, to) => save({ startDate: from ?? null, endDate: to ?? null })}
       />
       <SquareTags
-        ref={tags}
         title={t('booking_subTtitle_days')}
         tags={weekDayInitialsMapping().map((day) => ({ ...day, disabled: !openDays.includes(day.tid) }))}
-        defaultTags={days ?? undefined}
+        value={days}
         onChangeTags={(chosen) => save({ days: chosen })}
       />
       <Minimum

@@ -1,13 +1,12 @@
-import { Fragment, useRef } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { CounterBox, type CounterBoxHandle } from '../../../ui/fields/CounterBox';
+import { CounterBox } from '../../../ui/fields/CounterBox';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
-import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { DashedLine } from '../../shared/DashedLine';
 import { useLookup } from '../../shared/lookups/useLookup';
 import type { WantedItem } from '../bookingFilters';
@@ -48,13 +47,10 @@ interface ItemRowProps {
 
 function ItemRow({ item: { name, cantidad }, onCount }: ItemRowProps) {
   const styles = useStyles(getStyles);
-  const counter = useRef<CounterBoxHandle>(null);
-  // Chosen once more, it begins anew.
-  useOnChange(cantidad, () => counter.current?.resetValue(cantidad));
   return (
     <View style={styles.row}>
       <Text style={styles.name}>{name}</Text>
-      <CounterBox ref={counter} factor={1} defaultValue={cantidad} label={name ?? undefined} onPressCount={onCount} />
+      <CounterBox factor={1} value={cantidad} label={name ?? undefined} onPressCount={onCount} />
     </View>
   );
 }

@@ -1,7 +1,5 @@
-import { useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
-import { CounterBox, type CounterBoxHandle } from '../../../../ui/fields/CounterBox';
-import { useOnChange } from '../../../../ui/hooks/useOnChange';
+import { CounterBox } from '../../../../ui/fields/CounterBox';
 import type { RegisterTask } from '../RegisterScheduleApi';
 import { taskKey } from '../registerDay';
 import RegisterScheduleActions, { dayOnShow } from '../registerScheduleSlice';
@@ -14,12 +12,9 @@ export function TaskCounter({ task }: { task: RegisterTask }) {
     ({ registerSchedule }) =>
       dayOnShow(registerSchedule)?.tasks.find((held) => taskKey(held) === key)?.horas_imputadas_dia ?? 0,
   );
-  const counter = useRef<CounterBoxHandle>(null);
-  useOnChange(hours, () => counter.current?.resetValue(hours));
   return (
     <CounterBox
-      ref={counter}
-      defaultValue={hours}
+      value={hours}
       label={task.nombre_tarea ?? undefined}
       onPressCount={(value) => dispatch(RegisterScheduleActions.changeRegister(key, value))}
     />
