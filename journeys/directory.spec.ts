@@ -42,7 +42,7 @@ test('a visitor finds an emergency number, and finds it again without a connecti
   await open();
   await expect(card(page, 'Fire station')).toBeVisible();
   await searchField(page).fill('lifts');
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await searchField(page).fill('');
   await expect(card(page, 'Fire station')).toBeVisible();
   await context.setOffline(false);
