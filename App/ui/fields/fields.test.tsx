@@ -86,3 +86,16 @@ test('a counter tells each step, never falls below 0 and shows parts of an hour 
   expect(screen.getByText('1')).toBeTruthy();
   expect(onPressCount).toHaveBeenLastCalledWith(1, 'extra', 7, true);
 });
+
+test('a counter follows the number that its screen holds, and counts on from there', () => {
+  const draw = (value: number) => <CounterBox factor={1} value={value} />;
+  const { rerender } = render(draw(2));
+  const count = () => fireEvent.press(screen.getByLabelText('+'));
+  count();
+  count();
+  rerender(draw(2)); // the same as before
+  expect(screen.getByText('4')).toBeTruthy();
+  rerender(draw(7));
+  count();
+  expect(screen.getByText('8')).toBeTruthy();
+});
