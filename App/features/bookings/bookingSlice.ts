@@ -1,8 +1,8 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
-import { storedLists } from '../shared/lists/storedList';
-import { lookupLists } from '../shared/lookups/lookups';
+import { emptied, storedLists } from '../shared/lists/storedList';
+import { lookupRequest } from '../shared/lookups/lookups';
 import type {
   BookingData,
   ClassRoomDetail,
@@ -26,17 +26,9 @@ import {
 type Code = string | number;
 
 /** What the selectors of the search offer, page by page. */
-const lookups = lookupLists<
-  Record<'build' | 'typesSpaces' | 'spaces' | 'characteristics' | 'elements', BookingOption>
->()({
-  build: ['bookingBuild'],
-  typesSpaces: ['bookingTypeSpaces'],
-  spaces: ['bookingSpaces'],
-  characteristics: ['bookingCharacteristics'],
-  elements: ['bookingElements'],
-});
+type Lookups = Record<'build' | 'typesSpaces' | 'spaces' | 'characteristics' | 'elements', BookingOption>;
 
-interface Lists {
+interface Lists extends Lookups {
   campus: BookingOption;
   hours: HourOption;
   searchSpaces: SpaceSearchResult;
@@ -51,6 +43,11 @@ interface Lists {
 }
 
 const lists = storedLists<Lists>()({
+  build: ['bookingBuild', lookupRequest],
+  typesSpaces: ['bookingTypeSpaces', lookupRequest],
+  spaces: ['bookingSpaces', lookupRequest],
+  characteristics: ['bookingCharacteristics', lookupRequest],
+  elements: ['bookingElements', lookupRequest],
   campus: ['bookingCampus', () => ({})],
   hours: ['bookingHours', () => ({})],
   searchSpaces: ['bookingSearch', (page = 0) => ({ page })],
@@ -67,13 +64,12 @@ const lists = storedLists<Lists>()({
   ],
 });
 
-type BookingState = typeof lookups.INITIAL_STATE &
-  typeof lists.INITIAL_STATE & {
-    /** What the search asks for. Once the campuses are known, one of them is always chosen. */
-    bookingFilters: BookingFilters;
-    /** How many reservations may have changed since the sign-in: with each one, rooms and reservations are out of date. */
-    changes: number;
-  };
+type BookingState = typeof lists.INITIAL_STATE & {
+  /** What the search asks for. Once the campuses are known, one of them is always chosen. */
+  bookingFilters: BookingFilters;
+  /** How many reservations may have changed since the sign-in: with each one, rooms and reservations are out of date. */
+  changes: number;
+};
 
 declare module '../../core/store/StoreState' {
   interface StoreState {
@@ -85,9 +81,9 @@ const withCampus = (filters: BookingFilters, campuses: readonly BookingOption[] 
   filters.spaces.campus ? filters : changeFilters(filters, { spaces: { campus: campuses?.[0] ?? null } });
 
 /** What a selector offers for another place never stands under this one. */
-const withoutOutdated = ({ spaces }: FilterChanges) => ({
-  ...(spaces && 'campus' in spaces && { build: null }),
-  ...(spaces && !('space' in spaces) && { spaces: null }),
+const withoutOutdated = ({ build, spaces }: BookingState, { spaces: place }: FilterChanges) => ({
+  ...(place && 'campus' in place && { build: emptied(build) }),
+  ...(place && !('space' in place) && { spaces: emptied(spaces) }),
 });
 
 const count = ({ changes }: BookingState) => ({ changes: changes + 1 });
@@ -97,13 +93,11 @@ const countUnanswered = (state: BookingState, { error }: { error?: string }) => 
 export const bookingSlice = defineSlice(
   'booking',
   {
-    ...lookups.INITIAL_STATE,
     ...lists.INITIAL_STATE,
     bookingFilters: bookingFiltersInitialValue,
     changes: 0,
   },
   {
-    ...lookups.creators,
     ...lists.creators,
     /** Only what changes: the other filters stay as they are by then. */
     saveBookingFilters: (changes: FilterChanges) => ({ changes }),
@@ -120,23 +114,22 @@ export const bookingSlice = defineSlice(
     bookingModifyFailure: (error?: string) => ({ error }),
   },
   {
-    ...lookups.handlers,
     ...lists.handlers,
     bookingCampusSuccess: (state, action) => ({
       ...lists.handlers.bookingCampusSuccess(state, action),
       bookingFilters: withCampus(state.bookingFilters, action.newPage),
     }),
-    saveBookingFilters: ({ bookingFilters, campus }, { changes }) => ({
-      bookingFilters: withCampus(changeFilters(bookingFilters, changes), campus.newPage),
-      ...withoutOutdated(changes),
+    saveBookingFilters: (state, { changes }) => ({
+      bookingFilters: withCampus(changeFilters(state.bookingFilters, changes), state.campus.newPage),
+      ...withoutOutdated(state, changes),
     }),
     countBookingItem: ({ bookingFilters }, { list, item }) => ({
       bookingFilters: { ...bookingFilters, [list]: countItem(bookingFilters[list], item) },
     }),
-    clearFilters: ({ campus }) => ({
+    clearFilters: ({ campus, build, spaces }) => ({
       bookingFilters: withCampus(bookingFiltersInitialValue, campus.newPage),
-      build: null,
-      spaces: null,
+      build: emptied(build),
+      spaces: emptied(spaces),
     }),
     sendBookingSuccess: count,
     sendBookingFailure: countUnanswered,

@@ -112,9 +112,9 @@ test('the rooms of a former campus never stand under the next one', async () => 
   await ask(BookingActions.bookingSpacesRequest());
   store.dispatch(saveBookingFilters({ spaces: { campus: { code: 'C2' } } }));
   answer({ items: [{ codigo_espacio: 1 }] });
-  expect((await ask({ type: 'NOTHING' })).booking).toMatchObject({ spaces: null, loadingSpaces: false });
+  expect((await ask({ type: 'NOTHING' })).booking).toMatchObject({ spaces: { newPage: null, loading: false } });
   answers[path] = { items: [{ codigo_espacio: 2 }] };
-  expect((await ask(BookingActions.bookingSpacesRequest())).booking.spaces).toEqual([{ code: 2 }]);
+  expect((await ask(BookingActions.bookingSpacesRequest())).booking.spaces.newPage).toEqual([{ code: 2 }]);
 });
 
 test('the first campus is chosen only while none is, and an empty list chooses none', async () => {

@@ -53,7 +53,8 @@ export const getDocumentTypes = (api: Api) =>
 
 export const getProceedingTypes = (api: Api) =>
   fetchPage(api.getProceedingTypes, {
-    success: DocumentDeliveryActions.proceedingTypesSuccess,
+    // They come all at once.
+    success: (types) => DocumentDeliveryActions.proceedingTypesSuccess(types),
     failure: DocumentDeliveryActions.proceedingTypesFailure,
     wrongData: WRONG_TYPES,
     log: 'Document types OK',

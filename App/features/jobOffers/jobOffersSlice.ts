@@ -2,7 +2,8 @@ import { defineSlice } from '../../core/store/defineSlice';
 import { type DetailState, storedDetail } from '../shared/details/storedDetail';
 import { storedFilters } from '../shared/lists/filteredState';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
-import { lookupLists } from '../shared/lookups/lookups';
+import { storedLists } from '../shared/lists/storedList';
+import { lookupRequest, type Named } from '../shared/lookups/lookups';
 import { REQUESTS_STATE, type RequestsState } from '../shared/requests/requestsState';
 import type { Enrolled } from '../shared/requests/requestTabs';
 import type { Company, JobOffer, JobOfferDetail, JobOfferFilters, ManagementType, PracticePlace } from './JobOffersApi';
@@ -10,15 +11,15 @@ import type { Company, JobOffer, JobOfferDetail, JobOfferFilters, ManagementType
 const offers = publishedList<JobOffer>()('offers', 'jobOffersData', (enroll: Enrolled, page = 0) => ({ enroll, page }));
 
 interface Lookups {
-  managementTypes: ManagementType;
-  practicePlaces: PracticePlace;
-  companies: Company;
+  managementTypes: Named<ManagementType>;
+  practicePlaces: Named<PracticePlace>;
+  companies: Named<Company>;
 }
 
-const lookups = lookupLists<Lookups>()({
-  managementTypes: ['jobOffersTypes', 'types'],
-  practicePlaces: ['jobOffersCountries', 'places'],
-  companies: ['jobOffersCompanies'],
+const lookups = storedLists<Lookups>()({
+  managementTypes: ['jobOffersTypes', lookupRequest],
+  practicePlaces: ['jobOffersCountries', lookupRequest],
+  companies: ['jobOffersCompanies', lookupRequest],
 });
 
 const narrowing = storedFilters<JobOfferFilters>()('JobOffers');

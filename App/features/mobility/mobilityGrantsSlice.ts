@@ -1,7 +1,8 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
-import { lookupLists } from '../shared/lookups/lookups';
+import { storedLists } from '../shared/lists/storedList';
+import { lookupRequest, type Named } from '../shared/lookups/lookups';
 import { REQUESTS_STATE, type RequestsState } from '../shared/requests/requestsState';
 import type { Enrolled } from '../shared/requests/requestTabs';
 import type {
@@ -19,17 +20,17 @@ const grants = publishedList<MobilityGrant>()('subjects', 'mobilityGrantsSubject
 }));
 
 interface Lookups {
-  types: MobilityType;
-  countries: Country;
-  universities: HostUniversity;
-  durations: Duration;
+  types: Named<MobilityType>;
+  countries: Named<Country>;
+  universities: Named<HostUniversity>;
+  durations: Named<Duration>;
 }
 
-const lookups = lookupLists<Lookups>()({
-  types: ['mobilityGrantsTypes'],
-  countries: ['mobilityGrantsCountries'],
-  universities: ['mobilityGrantsUniversities'],
-  durations: ['mobilityGrantsDurations'],
+const lookups = storedLists<Lookups>()({
+  types: ['mobilityGrantsTypes', lookupRequest],
+  countries: ['mobilityGrantsCountries', lookupRequest],
+  universities: ['mobilityGrantsUniversities', lookupRequest],
+  durations: ['mobilityGrantsDurations', lookupRequest],
 });
 
 type MobilityGrantsState = PublishedListState<'subjects', MobilityGrant> &

@@ -1,7 +1,8 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import type { AcademicPeriod } from '../shared/academic/academicSlice';
-import { lookupLists, type Named } from '../shared/lookups/lookups';
+import { storedLists } from '../shared/lists/storedList';
+import { lookupRequest, type Named } from '../shared/lookups/lookups';
 import type { Centre, OccupancyGroup, OccupancySummary, StudySubtype } from './GroupOccupancyApi';
 
 export interface GroupOccupancyFilters {
@@ -19,10 +20,20 @@ export interface StudyPlansQuestion {
   subtype?: StudySubtype['codigo_subtipoestudio'];
 }
 
-const lookups = lookupLists<{ universities: Centre; subtypes: StudySubtype; studyPlans: StudyPlan }>()({
-  universities: ['groupOccupancyUniversities'],
-  subtypes: ['groupOccupancySubtypes'],
-  studyPlans: ['groupOccupancyStudyPlans'],
+interface Lists {
+  universities: Named<Centre>;
+  subtypes: Named<StudySubtype>;
+  studyPlans: Named<StudyPlan>;
+}
+
+const lookups = storedLists<Lists>()({
+  universities: ['groupOccupancyUniversities', lookupRequest],
+  subtypes: ['groupOccupancySubtypes', lookupRequest],
+  studyPlans: [
+    'groupOccupancyStudyPlans',
+    ({ university, subtype }: StudyPlansQuestion, page: number) => ({ university, subtype, page }),
+    true,
+  ],
 });
 
 type Lookups = typeof lookups.INITIAL_STATE;
@@ -85,11 +96,6 @@ export const groupOccupancySlice = defineSlice(
     groupOccupancySummaryRequest: (periodId: string) => ({ periodId }),
     groupOccupancySummarySuccess: (summary: OccupancySummary) => ({ summary }),
     groupOccupancySummaryFailure: (error: string) => ({ error }),
-    groupOccupancyStudyPlansRequest: ({ university, subtype }: StudyPlansQuestion, page: number) => ({
-      university,
-      subtype,
-      page,
-    }),
     groupOccupancyDetailRequest: (page: number) => ({ page }),
     groupOccupancyDetailSuccess: (details: OccupancyGroup[], hasMorePages: boolean) => ({ details, hasMorePages }),
     groupOccupancyDetailFailure: (error: string) => ({ error }),
@@ -115,11 +121,9 @@ export const groupOccupancySlice = defineSlice(
     }),
     groupOccupancySummarySuccess: (_state, { summary }) => ({ groupOccupancySummary: summary, loading: false }),
     groupOccupancySummaryFailure: () => ({ groupOccupancySummary: null, loading: false, isSummaryServiceError: true }),
-    groupOccupancyStudyPlansRequest: ({ studyPlans }, { university, subtype, page }) => ({
-      // The plans of another centre are not offered meanwhile.
-      studyPlans: page > 0 ? studyPlans : null,
-      studyPlansQuestion: { university, subtype },
-      loadingStudyPlans: true,
+    groupOccupancyStudyPlansRequest: (state, action) => ({
+      ...lookups.handlers.groupOccupancyStudyPlansRequest(state, action),
+      studyPlansQuestion: { university: action.university, subtype: action.subtype },
     }),
     groupOccupancyDetailRequest: () => ({ loadingDetail: true, isDetailServiceError: false }),
     groupOccupancyDetailSuccess: (_state, { details, hasMorePages }) => ({

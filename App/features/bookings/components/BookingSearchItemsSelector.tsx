@@ -13,14 +13,13 @@ import type { WantedItem } from '../bookingFilters';
 import BookingActions from '../bookingSlice';
 import { SearchSection, type SectionProps } from './SearchSection';
 
-/** By the filter: its texts, and its lookup. */
+/** By the filter, which has the name of its lookup: its texts, and what asks for the options. */
 const LISTS = {
   characteristics: {
     title: 'booking_characteristics_title',
     subTitle: 'booking_characteristics_subtitle',
     placeholder: 'booking_characteristics',
     screenName: 'booking_characteristics_select',
-    fields: ['characteristics', 'loadingCharacteristics', 'characteristicsHasMorePages'],
     request: BookingActions.bookingCharacteristicsRequest,
   },
   elements: {
@@ -28,7 +27,6 @@ const LISTS = {
     subTitle: 'booking_elements_subtitle',
     placeholder: 'booking_elements',
     screenName: 'booking_elements',
-    fields: ['elements', 'loadingElements', 'elementsHasMorePages'],
     request: BookingActions.bookingElementsRequest,
   },
 } as const;
@@ -61,16 +59,15 @@ export function BookingSearchItemsSelector({ list, ...section }: SectionProps & 
   const lookup = useLookup();
   const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { title, subTitle, placeholder, screenName, fields, request } = LISTS[list];
-  const [options, loading, hasMorePages] = fields;
-  const slice = useSlice('booking', 'bookingFilters', ...fields);
-  const items: readonly WantedItem[] = slice.bookingFilters[list];
+  const { title, subTitle, placeholder, screenName, request } = LISTS[list];
+  const { bookingFilters, [list]: options } = useSlice('booking', 'bookingFilters', list);
+  const items: readonly WantedItem[] = bookingFilters[list];
   const count = (item: WantedItem) => dispatch(BookingActions.countBookingItem(list, item));
   return (
     <SearchSection {...section} title={t(title)} summary={items.map(({ name }) => name)}>
       <Text style={styles.explanation}>{t(subTitle)}</Text>
       <FullScreenTextSelector
-        {...lookup(slice[options], slice[loading], slice[hasMorePages], request)}
+        {...lookup(options, request)}
         searchingApi
         ninjaMode
         defaultValue={t(placeholder)}

@@ -6,23 +6,23 @@ import { useMenuEntry } from '../../shared/menuEntry';
 import type { BookingFilters } from '../bookingFilters';
 import BookingActions from '../bookingSlice';
 
-/** By the filter: what it is called, its fields in the slice, and the filters that choose what it offers. */
+/** By the filter: what it is called, its list in the slice, and the filters that choose what it offers. */
 const PLACES = {
   build: {
     label: 'booking_title_selector_building',
-    fields: ['build', 'loadingBuild', 'buildHasMorePages'],
+    list: 'build',
     request: BookingActions.bookingBuildRequest,
     within: ['campus'],
   },
   typeOfSpace: {
     label: 'booking_title_selector_type',
-    fields: ['typesSpaces', 'loadingTypesSpaces', 'typesSpacesHasMorePages'],
+    list: 'typesSpaces',
     request: BookingActions.bookingTypeSpacesRequest,
     within: [],
   },
   space: {
     label: 'booking_title_selector',
-    fields: ['spaces', 'loadingSpaces', 'spacesHasMorePages'],
+    list: 'spaces',
     request: BookingActions.bookingSpacesRequest,
     within: ['campus', 'build', 'typeOfSpace'],
   },
@@ -33,14 +33,13 @@ export function PlaceSelector({ place }: { place: keyof typeof PLACES }) {
   const dispatch = useAppDispatch();
   const lookup = useLookup();
   const screenName = useMenuEntry()?.title ?? undefined;
-  const { label, fields, request, within } = PLACES[place];
-  const [options, loading, hasMorePages] = fields;
-  const slice = useSlice('booking', 'bookingFilters', ...fields);
-  const chosen: BookingFilters['spaces'] = slice.bookingFilters.spaces;
+  const { label, list, request, within } = PLACES[place];
+  const { bookingFilters, [list]: options } = useSlice('booking', 'bookingFilters', list);
+  const chosen: BookingFilters['spaces'] = bookingFilters.spaces;
   return (
     <FullScreenTextSelector
       key={JSON.stringify(within.map((filter) => chosen[filter]?.code))}
-      {...lookup(slice[options], slice[loading], slice[hasMorePages], request)}
+      {...lookup(options, request)}
       searchingApi
       defaultValue={t(label)}
       screenName={screenName}

@@ -86,9 +86,7 @@ export function DocumentDeliveryScreen() {
           {!isAcademic && (
             <View style={styles.filters}>
               <FullScreenTextSelector
-                {...lookup(proceedingTypes.newPage, proceedingTypes.loading, false, () =>
-                  DocumentDeliveryActions.proceedingTypesRequest(),
-                )}
+                {...lookup(proceedingTypes, () => DocumentDeliveryActions.proceedingTypesRequest())}
                 itemKey={({ id_tipoexpediente }) => id_tipoexpediente}
                 itemName={({ desc_tipoexpediente }) => desc_tipoexpediente}
                 defaultValue={t('proceedings')}

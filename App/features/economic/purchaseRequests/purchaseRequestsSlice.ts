@@ -3,19 +3,20 @@ import type { TagItem } from '../../../ui/chips/tagItem';
 import { type DetailState, storedDetail } from '../../shared/details/storedDetail';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { type PublishedListState, publishedList } from '../../shared/lists/publishedListState';
-import { lookupLists } from '../../shared/lookups/lookups';
+import { storedList } from '../../shared/lists/storedList';
+import { lookupRequest, type Named } from '../../shared/lookups/lookups';
 import type { PurchaseRequest, PurchaseRequestFilters, PurchaseStatus } from './PurchaseRequestsApi';
 
 const requests = publishedList<PurchaseRequest>()('purchaseRequests', 'purchaseRequests', (page = 0) => ({ page }));
 
-const lookups = lookupLists<{ statuses: PurchaseStatus }>()({ statuses: ['purchaseRequestsStatus', 'status'] });
+const statuses = storedList<Named<PurchaseStatus>>()('statuses', 'purchaseRequestsStatus', lookupRequest);
 
 const narrowing = storedFilters<PurchaseRequestFilters>()('PurchaseRequests');
 
 const record = storedDetail<PurchaseRequest>()('purchaseRequests');
 
 type PurchaseRequestsState = PublishedListState<'purchaseRequests', PurchaseRequest> &
-  typeof lookups.INITIAL_STATE &
+  typeof statuses.INITIAL_STATE &
   FilteredState<PurchaseRequestFilters> &
   DetailState<PurchaseRequest> & {
     /** The first ones of the list, for the home screen. */
@@ -35,7 +36,7 @@ export const purchaseRequestsSlice = defineSlice(
   'purchaseRequests',
   {
     ...requests.INITIAL_STATE,
-    ...lookups.INITIAL_STATE,
+    ...statuses.INITIAL_STATE,
     ...narrowing.INITIAL_STATE,
     ...record.INITIAL_STATE,
     widgetRequests: null,
@@ -45,7 +46,7 @@ export const purchaseRequestsSlice = defineSlice(
   },
   {
     ...requests.creators,
-    ...lookups.creators,
+    ...statuses.creators,
     ...narrowing.creators,
     ...record.creators,
     purchaseRequestsWidgetRequest: () => ({}),
@@ -57,7 +58,7 @@ export const purchaseRequestsSlice = defineSlice(
   },
   {
     ...requests.handlers,
-    ...lookups.handlers,
+    ...statuses.handlers,
     ...narrowing.handlers,
     ...record.handlers,
     purchaseRequestsWidgetRequest: () => ({ isWidgetServiceError: false }),

@@ -3,7 +3,7 @@ import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
-import { lookupLists } from '../../shared/lookups/lookups';
+import { lookupRequest, type Named } from '../../shared/lookups/lookups';
 import {
   changeDraft,
   type DraftState,
@@ -29,6 +29,7 @@ interface Lists {
   commissions: ServiceCommission;
   /** The recent trips of the home screen. */
   widgetCommissions: ServiceCommission;
+  statuses: Named<CommissionStatus>;
   countries: CommissionCountry;
   locations: CommissionLocality;
   /** The proposed origins and destinations. */
@@ -39,7 +40,8 @@ interface Lists {
 const lists = storedLists<Lists>()({
   commissions: ['serviceCommissions', (page = 0) => ({ page })],
   widgetCommissions: ['serviceCommissionsWidget', () => ({})],
-  countries: ['serviceCommissionsCountries', (search?: string, page = 0) => ({ search, page })],
+  statuses: ['serviceCommissionsStatuses', lookupRequest],
+  countries: ['serviceCommissionsCountries', lookupRequest],
   locations: [
     'serviceCommissionsLocations',
     (countryId: CommissionCountry['id_pais'], search?: string, page = 0) => ({ countryId, search, page }),
@@ -47,8 +49,6 @@ const lists = storedLists<Lists>()({
   sources: ['serviceCommissionsLocationsProposedSources', () => ({})],
   destinations: ['serviceCommissionsLocationsProposedDestinations', () => ({})],
 });
-
-const lookups = lookupLists<{ statuses: CommissionStatus }>()({ statuses: ['serviceCommissionsStatuses'] });
 
 /** Of the list of trips; countries and places are asked for with a search of their own. */
 const narrowing = storedFilters<CommissionFilters>()('ServiceCommissions');
@@ -66,7 +66,6 @@ export interface ChosenLocation {
 }
 
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
-  typeof lookups.INITIAL_STATE &
   FilteredState<CommissionFilters> &
   DraftState<CommissionInput> & {
     /** The default origin, as the back end sends it. */
@@ -103,7 +102,6 @@ export const serviceCommissionsSlice = defineSlice(
   'serviceCommissions',
   {
     ...lists.INITIAL_STATE,
-    ...lookups.INITIAL_STATE,
     ...narrowing.INITIAL_STATE,
     sourcesDefault: null,
     detail: null,
@@ -116,7 +114,6 @@ export const serviceCommissionsSlice = defineSlice(
   },
   {
     ...lists.creators,
-    ...lookups.creators,
     ...narrowing.creators,
     serviceCommissionsLocationsProposedSourcesDefaultRequest: () => ({}),
     serviceCommissionsLocationsProposedSourcesDefaultSuccess: (sourcesDefault: unknown) => ({ sourcesDefault }),
@@ -157,7 +154,6 @@ export const serviceCommissionsSlice = defineSlice(
   },
   {
     ...lists.handlers,
-    ...lookups.handlers,
     ...narrowing.handlers,
     serviceCommissionsLocationsProposedSourcesDefaultSuccess: (_state, { sourcesDefault }) => ({ sourcesDefault }),
     serviceCommissionsLocationsProposedSourcesDefaultFailure: () => ({ sourcesDefault: null }),

@@ -29,16 +29,16 @@ export function JobOffersFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('managementType', t('filter_screen_type_placeholder'))}
-            {...lookup(offers.managementTypes, offers.loadingTypes, offers.typesHasMorePages, requestTypes)}
+            {...lookup(offers.managementTypes, requestTypes)}
           />
           <FullScreenTextSelector
             {...choice('practicePlace', t('filter_screen_location_placeholder'))}
-            {...lookup(offers.practicePlaces, offers.loadingPlaces, offers.placesHasMorePages, requestPlaces)}
+            {...lookup(offers.practicePlaces, requestPlaces)}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('companyCode', t('filter_screen_company_placeholder'))}
-            {...lookup(offers.companies, offers.loadingCompanies, offers.companiesHasMorePages, requestCompanies)}
+            {...lookup(offers.companies, requestCompanies)}
             searchingApi
           />
         </>

@@ -18,7 +18,7 @@ export function MobilityGrantsFilterScreen() {
   const dispatch = useAppDispatch();
   const lookup = useLookup();
   const grants = useAppSelector(({ mobilityGrants }) => mobilityGrants);
-  const { languages, loadingLanguages, languagesHasMorePages } = useAppSelector(({ academic }) => academic);
+  const languages = useAppSelector(({ academic }) => academic.languages);
   return (
     <FilterScreen<MobilityGrantFilters>
       filters={grants.filters}
@@ -31,31 +31,26 @@ export function MobilityGrantsFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('type', t('filter_screen_mobility_type_placeholder'))}
-            {...lookup(grants.types, grants.loadingTypes, grants.typesHasMorePages, requestTypes)}
+            {...lookup(grants.types, requestTypes)}
           />
           <FullScreenTextSelector
             {...choice('language', t('filter_screen_language_placeholder'))}
-            {...lookup(languages, loadingLanguages, languagesHasMorePages, ConfigAcademicActions.languagesRequest)}
+            {...lookup(languages, ConfigAcademicActions.languagesRequest)}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('country', t('filter_screen_country_placeholder'))}
-            {...lookup(grants.countries, grants.loadingCountries, grants.countriesHasMorePages, requestCountries)}
+            {...lookup(grants.countries, requestCountries)}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('university', t('filter_screen_university_placeholder'))}
-            {...lookup(
-              grants.universities,
-              grants.loadingUniversities,
-              grants.universitiesHasMorePages,
-              requestUniversities,
-            )}
+            {...lookup(grants.universities, requestUniversities)}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('duration', t('filter_screen_duration_placeholder'))}
-            {...lookup(grants.durations, grants.loadingDurations, grants.durationsHasMorePages, requestDurations)}
+            {...lookup(grants.durations, requestDurations)}
           />
         </>
       )}

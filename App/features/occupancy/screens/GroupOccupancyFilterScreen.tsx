@@ -9,6 +9,7 @@ import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { showToast } from '../../../ui/messages/showToast';
 import type { StudyPlan } from '../../shared/academic/AcademicApi';
 import { FilterScreen } from '../../shared/filters/FilterScreen';
+import { emptied } from '../../shared/lists/storedList';
 import { useLookup } from '../../shared/lookups/useLookup';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { OccupancySlider } from '../components/OccupancySlider';
@@ -40,28 +41,17 @@ export function GroupOccupancyFilterScreen() {
   const {
     filters: stored,
     search,
-    ...lists
-  } = useSlice(
-    'groupOccupancy',
-    'filters',
-    'search',
-    'universities',
-    'loadingUniversities',
-    'universitiesHasMorePages',
-    'subtypes',
-    'loadingSubtypes',
-    'subtypesHasMorePages',
-    'studyPlans',
-    'studyPlansQuestion',
-    'loadingStudyPlans',
-    'studyPlansHasMorePages',
-  );
+    universities,
+    subtypes,
+    studyPlans,
+    studyPlansQuestion,
+  } = useSlice('groupOccupancy', 'filters', 'search', 'universities', 'subtypes', 'studyPlans', 'studyPlansQuestion');
   /** The plans were asked for because of another choice. */
   const isNarrowed = useRef(false);
-  useOnChange(lists.loadingStudyPlans, (isLoading) => {
+  useOnChange(studyPlans.loading, (isLoading) => {
     if (isLoading) return;
     // When the selector has asked for them, it tells itself.
-    if (isNarrowed.current && !lists.studyPlans) showToast({ type: 'error', text2: t('service_error_description') });
+    if (isNarrowed.current && !studyPlans.newPage) showToast({ type: 'error', text2: t('service_error_description') });
     isNarrowed.current = false;
   });
   const apply = (form: Form | null) => {
@@ -78,7 +68,7 @@ export function GroupOccupancyFilterScreen() {
       search={search}
       onSearch={(text) => dispatch(GroupOccupancyActions.setGroupOccupancySearch(text))}
       searchPlaceholder={t('filter_screen_subject_placeholder')}
-      loading={lists.loadingStudyPlans}
+      loading={studyPlans.loading}
     >
       {({ filters, change, choice }) => {
         const askPlans = (choices: Choices, page: number) =>
@@ -90,40 +80,25 @@ export function GroupOccupancyFilterScreen() {
           isNarrowed.current = true;
           dispatch(askPlans({ ...filters, ...choices }, 0));
         };
-        const isOwn = isEqual(lists.studyPlansQuestion, plansOf(filters));
+        const isOwn = isEqual(studyPlansQuestion, plansOf(filters));
         return (
           <>
             <FullScreenTextSelector
               {...choice('university', t('filter_screen_center_placeholder'))}
-              {...lookup(
-                lists.universities,
-                lists.loadingUniversities,
-                lists.universitiesHasMorePages,
-                GroupOccupancyActions.groupOccupancyUniversitiesRequest,
-              )}
+              {...lookup(universities, GroupOccupancyActions.groupOccupancyUniversitiesRequest)}
               itemKey={({ codigo_centro }) => codigo_centro}
               onChange={(university) => narrow({ university: university ?? undefined })}
             />
             <FullScreenTextSelector
               {...choice('subtype', t('filter_screen_subtype_placeholder'))}
-              {...lookup(
-                lists.subtypes,
-                lists.loadingSubtypes,
-                lists.subtypesHasMorePages,
-                GroupOccupancyActions.groupOccupancySubtypesRequest,
-              )}
+              {...lookup(subtypes, GroupOccupancyActions.groupOccupancySubtypesRequest)}
               itemKey={({ codigo_subtipoestudio }) => codigo_subtipoestudio}
               onChange={(subtype) => narrow({ subtype: subtype ?? undefined })}
             />
             <FullScreenTextSelector
               ref={plans}
               {...choice('studyPlan', t('filter_screen_study_plan_placeholder'))}
-              {...lookup(
-                isOwn ? lists.studyPlans : null,
-                lists.loadingStudyPlans,
-                lists.studyPlansHasMorePages,
-                (_search, page) => askPlans(filters, page),
-              )}
+              {...lookup(isOwn ? studyPlans : emptied(studyPlans), (_search, page) => askPlans(filters, page))}
             />
             <OccupancySlider
               start={filters.range?.start}

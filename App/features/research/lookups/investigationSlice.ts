@@ -1,5 +1,6 @@
 import { defineSlice } from '../../../core/store/defineSlice';
-import { lookupLists } from '../../shared/lookups/lookups';
+import { storedLists } from '../../shared/lists/storedList';
+import { lookupRequest, type Named } from '../../shared/lookups/lookups';
 import type {
   AnnouncementStatus,
   AnnouncementType,
@@ -10,21 +11,21 @@ import type {
 } from './ConfigInvestigationApi';
 
 interface Lookups {
-  projectTypes: ProjectType;
-  projectStatuses: ProjectStatus;
-  projectsReduced: ReducedProject;
-  entities: FinancialEntity;
-  announcementTypes: AnnouncementType;
-  announcementStatuses: AnnouncementStatus;
+  projectTypes: Named<ProjectType>;
+  projectStatuses: Named<ProjectStatus>;
+  projectsReduced: Named<ReducedProject>;
+  entities: Named<FinancialEntity>;
+  announcementTypes: Named<AnnouncementType>;
+  announcementStatuses: Named<AnnouncementStatus>;
 }
 
-const lookups = lookupLists<Lookups>()({
-  projectTypes: ['getProjectTypes'],
-  projectStatuses: ['getProjectStatuses'],
-  projectsReduced: ['getProjectsReduced'],
-  entities: ['getFinancialEntities'],
-  announcementTypes: ['getAnnouncementTypes'],
-  announcementStatuses: ['getAnnouncementStatuses'],
+const lookups = storedLists<Lookups>()({
+  projectTypes: ['getProjectTypes', lookupRequest],
+  projectStatuses: ['getProjectStatuses', lookupRequest],
+  projectsReduced: ['getProjectsReduced', lookupRequest],
+  entities: ['getFinancialEntities', lookupRequest],
+  announcementTypes: ['getAnnouncementTypes', lookupRequest],
+  announcementStatuses: ['getAnnouncementStatuses', lookupRequest],
 });
 
 declare module '../../../core/store/StoreState' {

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useSlice } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import { useLookup } from '../../shared/lookups/useLookup';
 import { useMenuEntry } from '../../shared/menuEntry';
@@ -18,20 +18,10 @@ interface ProjectSelectorProps {
 export function ProjectSelector({ label, project, onChange, style }: ProjectSelectorProps) {
   const lookup = useLookup();
   const title = useMenuEntry()?.title ?? undefined;
-  const { projectsReduced, loadingProjectsReduced, projectsReducedHasMorePages } = useSlice(
-    'investigation',
-    'projectsReduced',
-    'loadingProjectsReduced',
-    'projectsReducedHasMorePages',
-  );
+  const projects = useAppSelector(({ investigation }) => investigation.projectsReduced);
   return (
     <FullScreenTextSelector<ReducedProject>
-      {...lookup(
-        projectsReduced,
-        loadingProjectsReduced,
-        projectsReducedHasMorePages,
-        ConfigInvestigationActions.getProjectsReducedRequest,
-      )}
+      {...lookup(projects, ConfigInvestigationActions.getProjectsReducedRequest)}
       searchingApi
       itemKey={({ codigo_proyecto }) => codigo_proyecto}
       itemName={({ nombre_proyecto }) => nombre_proyecto}

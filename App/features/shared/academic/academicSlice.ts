@@ -1,18 +1,19 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { TagItem } from '../../../ui/chips/tagItem';
-import { lookupLists } from '../lookups/lookups';
+import { storedList } from '../lists/storedList';
+import { lookupRequest, type Named } from '../lookups/lookups';
 import type { LanguageRecord, StudyPlan } from './AcademicApi';
 
 export type AcademicPeriod = TagItem<string>;
 
-const lookups = lookupLists<{ languages: LanguageRecord }>()({ languages: ['languages'] });
+const languages = storedList<Named<LanguageRecord>>()('languages', 'languages', lookupRequest);
 
-type Lookups = typeof lookups.INITIAL_STATE;
+type Languages = typeof languages.INITIAL_STATE;
 
 /** By the code of a subject the plan in which the student has it. */
 export type SubjectPlans = Readonly<Record<string, StudyPlan['codigo_programa']>>;
 
-export interface AcademicState extends Lookups {
+export interface AcademicState extends Languages {
   /** Plans, periods or courses are loading. */
   loading: boolean;
   loadingPlans: boolean;
@@ -40,7 +41,7 @@ declare module '../../../core/store/StoreState' {
 }
 
 const INITIAL_STATE: AcademicState = {
-  ...lookups.INITIAL_STATE,
+  ...languages.INITIAL_STATE,
   loading: false,
   loadingPlans: false,
   integratedCourses: null,
@@ -60,7 +61,7 @@ export const academicSlice = defineSlice(
   'academic',
   INITIAL_STATE,
   {
-    ...lookups.creators,
+    ...languages.creators,
     configAcademicRequest: () => ({}),
     configAcademicSuccess: (studyPlans: StudyPlan[]) => ({ studyPlans }),
     configAcademicFailure: (error: string) => ({ error }),
@@ -78,7 +79,7 @@ export const academicSlice = defineSlice(
     integratedCoursesFailure: (error: string) => ({ error }),
   },
   {
-    ...lookups.handlers,
+    ...languages.handlers,
     configAcademicRequest: () => ({ loading: true, loadingPlans: true, isPlanServiceError: false }),
     configAcademicSuccess: (_state, { studyPlans }) => ({ studyPlans, loading: false, loadingPlans: false }),
     configAcademicFailure: () => ({ studyPlans: null, loading: false, loadingPlans: false, isPlanServiceError: true }),

@@ -19,17 +19,8 @@ export function PurchaseRequestsFilterScreen() {
     search,
     types,
     loadingFilters,
-    ...list
-  } = useSlice(
-    'purchaseRequests',
-    'filters',
-    'search',
-    'types',
-    'loadingFilters',
-    'statuses',
-    'loadingStatus',
-    'statusHasMorePages',
-  );
+    statuses,
+  } = useSlice('purchaseRequests', 'filters', 'search', 'types', 'loadingFilters', 'statuses');
   useOnlineFocus(() => {
     if (!types) dispatch(PurchaseRequestsActions.purchaseRequestsTypesRequest());
   });
@@ -47,12 +38,7 @@ export function PurchaseRequestsFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('status', t('purchase_requests_filter_status'))}
-            {...lookup(
-              list.statuses,
-              list.loadingStatus,
-              list.statusHasMorePages,
-              PurchaseRequestsActions.purchaseRequestsStatusRequest,
-            )}
+            {...lookup(statuses, PurchaseRequestsActions.purchaseRequestsStatusRequest)}
             itemName={({ name }) => showWord(name)}
             itemKey={({ descripcion_estado }) => descripcion_estado}
           />

@@ -15,11 +15,7 @@ const MAX_AMOUNT = 5000;
 export function ServiceCommissionsFilterScreen() {
   const dispatch = useAppDispatch();
   const lookup = useLookup();
-  const {
-    filters: stored,
-    search,
-    ...list
-  } = useSlice('serviceCommissions', 'filters', 'search', 'statuses', 'loadingStatuses', 'statusesHasMorePages');
+  const { filters: stored, search, statuses } = useSlice('serviceCommissions', 'filters', 'search', 'statuses');
   return (
     <FilterScreen<CommissionFilters>
       filters={stored}
@@ -32,12 +28,7 @@ export function ServiceCommissionsFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('status', t('service_commissions_filter_status'))}
-            {...lookup(
-              list.statuses,
-              list.loadingStatuses,
-              list.statusesHasMorePages,
-              ServiceCommissionsActions.serviceCommissionsStatusesRequest,
-            )}
+            {...lookup(statuses, ServiceCommissionsActions.serviceCommissionsStatusesRequest)}
             itemKey={({ codigo }) => codigo}
           />
           <DateRange

@@ -16,7 +16,7 @@ export function ResearchAnnouncementsFilterScreen() {
   const dispatch = useAppDispatch();
   const lookup = useLookup();
   const { filters, search } = useSlice('researchAnnouncements', 'filters', 'search');
-  const lists = useAppSelector(({ investigation }) => investigation);
+  const { announcementTypes, announcementStatuses } = useAppSelector(({ investigation }) => investigation);
   return (
     <FilterScreen<ResearchCallFilters>
       filters={filters}
@@ -29,23 +29,13 @@ export function ResearchAnnouncementsFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('type', t('filter_screen_research_type_placeholder'))}
-            {...lookup(
-              lists.announcementTypes,
-              lists.loadingAnnouncementTypes,
-              lists.announcementTypesHasMorePages,
-              requestTypes,
-            )}
+            {...lookup(announcementTypes, requestTypes)}
             itemKey={({ codigo_tipoconv }) => codigo_tipoconv}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('status', t('filter_screen_research_status_placeholder'))}
-            {...lookup(
-              lists.announcementStatuses,
-              lists.loadingAnnouncementStatuses,
-              lists.announcementStatusesHasMorePages,
-              requestStatuses,
-            )}
+            {...lookup(announcementStatuses, requestStatuses)}
             itemKey={({ codigo_estadoconv }) => codigo_estadoconv}
           />
           <DateRange

@@ -21,10 +21,10 @@ export function ResearchProjectsFilterScreen() {
   const dispatch = useAppDispatch();
   const lookup = useLookup();
   const { filters, search } = useSlice('researchProjects', 'filters', 'search');
-  const lists = useAppSelector(({ investigation }) => investigation);
-  useFresh(!!lists.projectStatuses, () => dispatch(requestStatuses()));
-  const isWaiting = useMissingOptions(lists.projectStatuses, lists.loadingProjectStatuses);
-  const statuses = (lists.projectStatuses ?? []).flatMap(({ codigo_estado: tid, name }) =>
+  const { projectTypes, entities, projectStatuses } = useAppSelector(({ investigation }) => investigation);
+  useFresh(!!projectStatuses.newPage, () => dispatch(requestStatuses()));
+  const isWaiting = useMissingOptions(projectStatuses.newPage, projectStatuses.loading);
+  const statuses = (projectStatuses.newPage ?? []).flatMap(({ codigo_estado: tid, name }) =>
     tid && name ? [{ tid, name }] : [],
   );
   return (
@@ -40,13 +40,13 @@ export function ResearchProjectsFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('type', t('filter_screen_project_type_placeholder'))}
-            {...lookup(lists.projectTypes, lists.loadingProjectTypes, lists.projectTypesHasMorePages, requestTypes)}
+            {...lookup(projectTypes, requestTypes)}
             itemKey={({ codigo_tipo_proyecto }) => codigo_tipo_proyecto}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('entity', t('filter_screen_financial_entity_placeholder'))}
-            {...lookup(lists.entities, lists.loadingEntities, lists.entitiesHasMorePages, requestEntities)}
+            {...lookup(entities, requestEntities)}
             itemKey={({ codigo_entidadfinanciadora }) => codigo_entidadfinanciadora}
             searchingApi
           />
