@@ -5,14 +5,19 @@ type Figure = string | number | null | undefined;
 
 const formats = new Map<string, Intl.NumberFormat>();
 
-/** Like "25,335" or "8.7", or "8,7" where decimals have a comma. What is no plain number, like "12K", stays as it came. */
+/**
+ * Like "25,335" or "8.7", or "8,7" where decimals have a comma. A text keeps its decimals, as marks like "9.00" or
+ * "7,50" do; what is no plain number, like "12K", stays as it came.
+ */
 export function writeNumber(figure: Figure): string {
-  const value = figure === null || figure === undefined || figure === '' ? Number.NaN : Number(figure);
-  if (Number.isNaN(value)) return String(figure ?? '');
+  const text = String(figure ?? '').replace(/^(-?\d+),(\d+)$/, '$1.$2');
+  if (!text || Number.isNaN(Number(text))) return text;
+  const decimals = typeof figure === 'string' ? Math.min(text.split('.')[1]?.length ?? 0, 3) : 0;
   const language = getCurrentLanguage();
-  const format = formats.get(language) ?? new Intl.NumberFormat(language);
-  formats.set(language, format);
-  return format.format(value);
+  const key = `${language} ${decimals}`;
+  const format = formats.get(key) ?? new Intl.NumberFormat(language, { minimumFractionDigits: decimals });
+  formats.set(key, format);
+  return format.format(Number(text));
 }
 
 /** What the texts that follow a count read after exactly one. A text without a row is the same for every count. */
