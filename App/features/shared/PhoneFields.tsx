@@ -6,6 +6,7 @@ import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { FloatingLabelInputCard, type FloatingLabelInputCardHandle } from '../../ui/fields/FloatingLabelInputCard';
 import { FullScreenTextSelector } from '../../ui/fields/FullScreenTextSelector';
+import { useLargeLetters } from '../../ui/hooks/useLargeLetters';
 import { CountryPhonePrefixes, type PhoneCountry, usePhoneCountry } from './CountryPhonePrefixes';
 
 interface PhoneFieldsProps {
@@ -19,7 +20,8 @@ interface PhoneFieldsProps {
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    phone: { flexDirection: 'row', gap: dimensions.margin_m },
+    phone: { gap: dimensions.margin_m },
+    row: { flexDirection: 'row' },
     prefix: { flex: 1 },
     number: { flex: 3 },
   });
@@ -28,6 +30,7 @@ const getStyles = ({ dimensions }: Theme) =>
 export function PhoneFields({ label, screenName, onChangePrefix, onChangePhone }: PhoneFieldsProps) {
   const styles = useStyles(getStyles);
   const country = usePhoneCountry();
+  const isRow = !useLargeLetters();
   const prefix = useRef<FloatingLabelInputCardHandle>(null);
   const choosePrefix = (chosen: PhoneCountry | null) => {
     const text = chosen?.prefix ?? '';
@@ -44,21 +47,21 @@ export function PhoneFields({ label, screenName, onChangePrefix, onChangePhone }
         screenName={screenName}
         onChange={choosePrefix}
       />
-      <View style={styles.phone}>
+      <View style={[styles.phone, isRow && styles.row]}>
         <FloatingLabelInputCard
           ref={prefix}
           label={t('contracts_prefix')}
           defaultValue={country?.prefix}
           isNumeric
           onChangeInput={onChangePrefix}
-          style={styles.prefix}
+          style={isRow && styles.prefix}
         />
         <FloatingLabelInputCard
           label={label}
           isNumeric
           autoComplete="tel-national"
           onChangeInput={onChangePhone}
-          style={styles.number}
+          style={isRow && styles.number}
         />
       </View>
     </>

@@ -10,9 +10,17 @@ import type { FooterShortcut } from './getMenuFooterMapping';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', paddingVertical: dimensions.margin_s },
-    shortcut: { alignItems: 'center', gap: dimensions.margin_s, padding: dimensions.margin_s },
-    rule: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: `${colors.general_2}${dimensions.opacity_m}` },
+    row: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: dimensions.margin_s, overflow: 'hidden' },
+    // The row cuts off the line to the left of its first shortcut.
+    shortcut: {
+      flexGrow: 1,
+      alignItems: 'center',
+      gap: dimensions.margin_s,
+      marginLeft: -StyleSheet.hairlineWidth,
+      padding: dimensions.margin_s,
+      borderLeftWidth: StyleSheet.hairlineWidth,
+      borderLeftColor: `${colors.general_2}${dimensions.opacity_m}`,
+    },
     title: { ...fonts.regular, color: colors.general_1, textAlign: 'center' },
   });
 
@@ -22,13 +30,13 @@ export function MenuFooter({ data }: { data: readonly FooterShortcut[] }) {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.row} testID="menuFooter">
-      {data.map(({ title, iconName, screen }, index) => {
+      {data.map(({ title, iconName, screen }) => {
         const Icon = images[iconName];
         return (
           <Touchable
             key={screen}
-            activeFlex
-            style={[styles.shortcut, index > 0 && styles.rule]}
+            // An equal share, unless a title needs more.
+            style={[styles.shortcut, { minWidth: `${100 / data.length}%` }]}
             onPress={() => navigation.navigate(screen)}
           >
             <Icon

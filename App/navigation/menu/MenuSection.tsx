@@ -6,6 +6,7 @@ import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { TextIconCard } from '../../ui/cards/TextIconCard';
+import { useLargeLetters } from '../../ui/hooks/useLargeLetters';
 
 interface SectionEntry extends ScreenEntry {
   featuredLink?: boolean;
@@ -18,7 +19,7 @@ interface MenuSectionProps<Entry extends SectionEntry> {
   showTitle?: boolean;
   showTitleBar?: boolean;
   titleStyle?: StyleProp<TextStyle>;
-  /** Two cards a row. */
+  /** Two cards a row, unless large letters need all of it. */
   halfWidth?: boolean;
   /** The cards lie on the university's colour. */
   isInstitutional?: boolean;
@@ -66,6 +67,7 @@ export function MenuSection<Entry extends SectionEntry>({
 }: MenuSectionProps<Entry>) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  const hasColumns = !useLargeLetters() && halfWidth;
   return (
     <View style={[styles.section, style]} testID="menuSection">
       {showTitle && (
@@ -78,7 +80,7 @@ export function MenuSection<Entry extends SectionEntry>({
       )}
       <View style={styles.cards}>
         {items.map((entry) => (
-          <View key={`${entry.id}/${entry.key}`} style={halfWidth ? styles.half : styles.full}>
+          <View key={`${entry.id}/${entry.key}`} style={hasColumns ? styles.half : styles.full}>
             <TextIconCard
               title={entry.title ?? ''}
               icon={iconByName(images, entry.iconName)}

@@ -9,6 +9,7 @@ export const ButtonStyles = (theme: Theme) => {
   const label = (small?: boolean, marginLeft = 0, color = accent): TextStyle => ({
     ...(small ? fonts.small : fonts.regular),
     color,
+    flexShrink: 1,
     marginLeft,
   });
   const gap = (small?: boolean) => (small ? dimensions.margin_s / 2 : dimensions.margin_s);

@@ -17,7 +17,6 @@ export interface IconTextItemProps {
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-    icon: { flexShrink: 0 },
     text: {
       ...fonts.regular,
       color: colors.general_2,
@@ -34,7 +33,7 @@ export function IconTextItem({ icon, text, iconColor, style, textStyle }: IconTe
   const styles = useStyles(getStyles);
   return (
     <View accessible style={[styles.row, style]}>
-      {icon && <ThemeIcon icon={icon} small color={iconColor ?? colors.general_2} style={styles.icon} />}
+      {icon && <ThemeIcon icon={icon} small color={iconColor ?? colors.general_2} />}
       <Text style={[styles.text, textStyle]}>{text}</Text>
     </View>
   );

@@ -20,7 +20,9 @@ export interface SquareImageCardProps {
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
-    content: { padding: 0, height: dimensions.size_216, width: dimensions.size_264, flex: 1 },
+    // As high as the others of its row, which large letters make higher.
+    outer: { flexGrow: 1 },
+    content: { padding: 0, minHeight: dimensions.size_216, width: dimensions.size_264, flex: 1 },
     image: {
       height: dimensions.image_m,
       borderTopLeftRadius: dimensions.border_radius_small,
@@ -29,7 +31,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
       backgroundColor: colors.general_background,
     },
     logo: { alignItems: 'center', marginTop: dimensions.margin_s / 2, marginBottom: dimensions.margin_s },
-    body: { flex: 1, margin: dimensions.margin_m, marginTop: 0 },
+    body: { flexGrow: 1, margin: dimensions.margin_m, marginTop: 0 },
     loadingBody: { marginTop: dimensions.margin_m },
   });
 
@@ -46,7 +48,13 @@ export function SquareImageCard({
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
-    <Card style={style} onPress={onPress} contentStyle={[styles.content, contentStyle]}>
+    <Card
+      style={style}
+      containerStyle={styles.outer}
+      adjustToContainer
+      onPress={onPress}
+      contentStyle={[styles.content, contentStyle]}
+    >
       {image ? (
         <RemoteImage
           address={image}

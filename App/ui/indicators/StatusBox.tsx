@@ -31,7 +31,7 @@ const getStyles = ({ dimensions, fonts }: Theme) =>
       overflow: 'hidden',
     },
     smallBox: { paddingVertical: 0, minHeight: dimensions.iconSmall },
-    icon: { flexShrink: 0, marginRight: dimensions.margin_s / 2 },
+    icon: { marginRight: dimensions.margin_s / 2 },
     label: { ...fonts.regular, flexShrink: 1, maxWidth: '100%' },
     smallLabel: fonts.small,
   });

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { IconComponent } from '../../core/theme/icon';
 import { accentColor } from '../../core/theme/readableColor';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -16,6 +16,8 @@ export interface ThemeIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });
+
 /** An icon of the theme's set, in the size and line that its place asks for. */
 export function ThemeIcon({ icon: Icon, small, size, strokeWidth, color, fill, style }: ThemeIconProps) {
   const { dimensions } = useTheme().theme;
@@ -27,7 +29,7 @@ export function ThemeIcon({ icon: Icon, small, size, strokeWidth, color, fill, s
       height={side}
       stroke={color ?? accent}
       strokeWidth={strokeWidth ?? (small ? dimensions.icons_stroke_width_medium : dimensions.icons_stroke_width)}
-      style={style}
+      style={[styles.icon, style]}
       {...(fill && { fill })}
     />
   );

@@ -42,7 +42,13 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     words: { ...fonts.small, color: colors.general_1, textAlign: 'right' },
     incompatible: { ...fonts.roboto_bold_12, color: readableColor(colors.status_red, colors.base) },
     notices: { marginTop: dimensions.margin_s, gap: dimensions.margin_s },
-    state: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    state: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: dimensions.margin_s,
+    },
   });
 
 function Mark({ call }: { call: ExamCall }) {

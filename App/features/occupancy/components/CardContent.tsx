@@ -15,7 +15,14 @@ export interface CardContentProps {
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     content: { flex: 1, justifyContent: 'space-between', gap: dimensions.margin_m },
-    range: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: dimensions.margin_s },
+    // The circle is as high as the texts: beside them it must not make them narrower, and so higher again.
+    range: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: dimensions.margin_s,
+    },
     texts: { flexShrink: 1 },
     title: { ...fonts.regular, color: colors.general_2 },
     label: { ...fonts.bold, color: colors.general_1 },

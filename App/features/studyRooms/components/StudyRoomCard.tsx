@@ -36,7 +36,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     content: { gap: dimensions.margin_m },
     row: { flexDirection: 'row', alignItems: 'stretch' },
     status: {
-      width: dimensions.size_80,
+      minWidth: dimensions.size_80,
       justifyContent: 'center',
       alignItems: 'center',
       paddingRight: dimensions.margin_m,

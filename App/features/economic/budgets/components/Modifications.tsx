@@ -17,12 +17,20 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   return StyleSheet.create({
     band: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       marginVertical: dimensions.margin_m,
       borderTopWidth: dimensions.border_m,
       borderBottomWidth: dimensions.border_m,
       borderColor: colors.general_3,
     },
-    box: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: dimensions.margin_m },
+    // Half of the band, and all of it when an amount needs more.
+    box: {
+      flexGrow: 1,
+      minWidth: '50%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: dimensions.margin_m,
+    },
     changed: { backgroundColor: colors.primary },
     amount: { ...fonts.medium, color: colors.general_1, textAlign: 'center' },
     label: { ...fonts.regular, color: colors.general_2, textAlign: 'center' },

@@ -8,6 +8,7 @@ import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { TextIconCard } from '../../../../ui/cards/TextIconCard';
+import { useLargeLetters } from '../../../../ui/hooks/useLargeLetters';
 import type { ResearchProject } from '../ResearchProjectsApi';
 
 const { contracts, milestones, situationFunds, registerSchedule } = ScreenCodes.research;
@@ -28,6 +29,7 @@ const getStyles = ({ dimensions }: Theme) =>
       marginHorizontal: -dimensions.margin_s / 2,
     },
     link: { width: '50%', padding: dimensions.margin_s / 2 },
+    whole: { width: '100%' },
   });
 
 /** Opens what belongs to a project, as far as the person may see it. */
@@ -35,6 +37,7 @@ export function ProjectLinks({ project }: { project: ResearchProject }) {
   const navigation = useNavigation();
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  const hasLargeLetters = useLargeLetters();
   const menu = useAppSelector(({ webview }) => webview.webviewScreensFlat);
   const available = useAppSelector(({ user }) => user.availableScreens);
   const { codigo_proyecto, nombre_proyecto } = project;
@@ -45,7 +48,7 @@ export function ProjectLinks({ project }: { project: ResearchProject }) {
   return (
     <View style={styles.links}>
       {entries.map((entry) => (
-        <View key={entry.key} style={styles.link}>
+        <View key={entry.key} style={[styles.link, hasLargeLetters && styles.whole]}>
           <TextIconCard
             title={entry.title ?? undefined}
             icon={iconByName(images, entry.iconName)}
