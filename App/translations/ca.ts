@@ -18,6 +18,7 @@ export const TranslationsCa: Translations = {
   absences_permissions_request: 'Sol·licitat',
   absences_permissions_requested: 'sol·licitats',
   absences_permissions_requested_days: '%{duration} sol·licitats',
+  absences_permissions_requested_days_singular: '%{duration} sol·licitat',
   absences_permissions_requested_singular: 'sol·licitat',
   absences_permissions_see_breakdown_all: "Consulta d'absències per període",
   absences_permissions_selected_duration: 'Has seleccionat [NUMDAYS] dies',

@@ -16,6 +16,7 @@ export const TranslationsEn = {
   absences_permissions_request: 'Requested',
   absences_permissions_requested: 'Requested',
   absences_permissions_requested_days: '%{duration} requested',
+  absences_permissions_requested_days_singular: '%{duration} requested',
   absences_permissions_requested_singular: 'Requested',
   absences_permissions_see_breakdown_all: 'Consultation of absences by period',
   absences_permissions_selected_duration: 'You selected [NUMDAYS] days',

@@ -18,6 +18,7 @@ export const TranslationsEs: Translations = {
   absences_permissions_request: 'Solicitado',
   absences_permissions_requested: 'solicitados',
   absences_permissions_requested_days: 'Solicitados %{duration}',
+  absences_permissions_requested_days_singular: 'Solicitado %{duration}',
   absences_permissions_requested_singular: 'solicitado',
   absences_permissions_see_breakdown_all: 'Consulta de ausencias por periodo',
   absences_permissions_selected_duration: 'Has seleccionado [NUMDAYS] días',

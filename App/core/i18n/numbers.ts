@@ -26,6 +26,7 @@ const SINGULARS: Partial<Record<TranslationKey, TranslationKey>> = {
   absences_permissions_enjoyed: 'absences_permissions_enjoyed_singular',
   absences_permissions_remaining: 'absences_permissions_remaining_singular',
   absences_permissions_requested: 'absences_permissions_requested_singular',
+  absences_permissions_requested_days: 'absences_permissions_requested_days_singular',
   accessibility_list_elements: 'accessibility_list_elements_singular',
   assist_control_missing_classes: 'assist_control_missing_classes_singular',
   booking_capacity: 'booking_capacity_singular',

@@ -8,6 +8,7 @@ import {
   StyleSheet,
   TextInput,
   type TextInputProps,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -66,13 +67,12 @@ const EXACT_TEXTS = ['email', 'username', 'current-password', 'new-password', 'o
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     wrong: { borderWidth: dimensions.icons_stroke_width, borderColor: colors.error_text },
-    row: { flexDirection: 'row', alignItems: 'center', padding: 0, minHeight: dimensions.margin_xxxl },
+    row: { flexDirection: 'row', alignItems: 'center', padding: 0 },
     field: {
       ...fonts.mediumRegular,
       flex: 1,
       minWidth: 0,
       alignSelf: 'stretch',
-      paddingTop: Platform.OS === 'android' ? dimensions.margin_s : dimensions.margin_m,
       paddingBottom: 0,
       paddingHorizontal: dimensions.margin_m,
       borderWidth: 0,
@@ -115,6 +115,8 @@ export function FloatingLabelInputCard({
   style,
 }: FloatingLabelInputCardProps) {
   const { dimensions, fonts, images } = useTheme().theme;
+  // The raised label and the text below it need more room when the phone's letters are larger.
+  const letterScale = Math.max(useWindowDimensions().fontScale, 1);
   const styles = useStyles(getStyles);
   const sheetKeyboard = useSheetKeyboard(handleKeyboardEvents);
   const [keptText, setKeptText] = useState(defaultValue);
@@ -132,16 +134,27 @@ export function FloatingLabelInputCard({
   const raisedScale = fonts.roboto_regular_10.fontSize / fonts.mediumRegular.fontSize;
   const labelPlace = {
     transform: [
-      { translateY: raise.interpolate({ inputRange: [0, 1], outputRange: [0, -dimensions.margin_l / 2] }) },
+      {
+        translateY: raise.interpolate({
+          inputRange: [0, 1],
+          outputRange: [0, (-dimensions.margin_l / 2) * letterScale],
+        }),
+      },
       { scale: raise.interpolate({ inputRange: [0, 1], outputRange: [1, raisedScale] }) },
     ],
   };
+
+  const paddingTop = Platform.OS === 'android' ? dimensions.margin_s : dimensions.margin_m;
 
   const isExact = EXACT_TEXTS.includes(autoComplete ?? '');
   const ToggleIcon = isHidden ? images.eye : images.eyeOff;
   return (
     <View style={style}>
-      <Card notShadow={isWrong} style={isWrong && styles.wrong} contentStyle={styles.row}>
+      <Card
+        notShadow={isWrong}
+        style={isWrong && styles.wrong}
+        contentStyle={[styles.row, { minHeight: dimensions.margin_xxxl * letterScale }]}
+      >
         <Animated.Text
           numberOfLines={1}
           aria-hidden
@@ -153,7 +166,7 @@ export function FloatingLabelInputCard({
         </Animated.Text>
         <TextInput
           ref={libraryRef}
-          style={styles.field}
+          style={[styles.field, { paddingTop: paddingTop * letterScale }]}
           value={text}
           onChangeText={(typed) => {
             onChangeInput?.(typed);

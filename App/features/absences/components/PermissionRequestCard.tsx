@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { formFor } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
@@ -32,6 +33,8 @@ export function PermissionRequestCard({ data, isWithoutDuration }: PermissionReq
   const zone = useAppSelector(({ user }) => user.timeZone);
   const { estado, ejercicio, duracion, fecha_inicio, fecha_fin } = data;
   const [start, end] = [fecha_inicio, fecha_fin].map((date) => inZone(date, zone)?.format('DD/MM/YYYY'));
+  // "1d" is one day.
+  const requestedDays = formFor(String(duracion).replace(/d$/, ''), 'absences_permissions_requested_days');
   const from = t('absences_permissions_from_date');
   const to = t('absences_permissions_to_date');
   return (
@@ -45,7 +48,7 @@ export function PermissionRequestCard({ data, isWithoutDuration }: PermissionReq
       <Text style={styles.title} accessibilityRole="header">
         {isWithoutDuration
           ? t('absences_permissions_request')
-          : t('absences_permissions_requested_days', { duration: duracion || '0d' })}
+          : t(requestedDays, { duration: duracion || '0d' })}
       </Text>
       <IconTextItem icon={images.calendar} text={start && end ? `${from} ${start} ${to} ${end}` : undefined} />
     </Card>
