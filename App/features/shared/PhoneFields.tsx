@@ -6,7 +6,7 @@ import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { FloatingLabelInputCard, type FloatingLabelInputCardHandle } from '../../ui/fields/FloatingLabelInputCard';
 import { FullScreenTextSelector } from '../../ui/fields/FullScreenTextSelector';
-import { useLargeLetters } from '../../ui/hooks/useLargeLetters';
+import { useLargeLetters } from '../../ui/hooks/useLetterScale';
 import { CountryPhonePrefixes, type PhoneCountry, usePhoneCountry } from './CountryPhonePrefixes';
 
 interface PhoneFieldsProps {

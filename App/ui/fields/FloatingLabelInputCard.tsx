@@ -8,7 +8,6 @@ import {
   StyleSheet,
   TextInput,
   type TextInputProps,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -18,6 +17,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
 import { Card } from '../cards/Card';
+import { useLetterScale } from '../hooks/useLetterScale';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { useSheetKeyboard } from '../sheets/useSheetKeyboard';
 import { FieldError } from './FieldError';
@@ -115,8 +115,7 @@ export function FloatingLabelInputCard({
   style,
 }: FloatingLabelInputCardProps) {
   const { dimensions, fonts, images } = useTheme().theme;
-  // The raised label and the text below it need more room when the phone's letters are larger.
-  const letterScale = Math.max(useWindowDimensions().fontScale, 1);
+  const letterScale = useLetterScale();
   const styles = useStyles(getStyles);
   const sheetKeyboard = useSheetKeyboard(handleKeyboardEvents);
   const [keptText, setKeptText] = useState(defaultValue);
@@ -144,7 +143,7 @@ export function FloatingLabelInputCard({
     ],
   };
 
-  const paddingTop = Platform.OS === 'android' ? dimensions.margin_s : dimensions.margin_m;
+  const paddingTop = (Platform.OS === 'android' ? dimensions.margin_s : dimensions.margin_m) * letterScale;
 
   const isExact = EXACT_TEXTS.includes(autoComplete ?? '');
   const ToggleIcon = isHidden ? images.eye : images.eyeOff;
@@ -166,7 +165,7 @@ export function FloatingLabelInputCard({
         </Animated.Text>
         <TextInput
           ref={libraryRef}
-          style={[styles.field, { paddingTop: paddingTop * letterScale }]}
+          style={[styles.field, { paddingTop }]}
           value={text}
           onChangeText={(typed) => {
             onChangeInput?.(typed);

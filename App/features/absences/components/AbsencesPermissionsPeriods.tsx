@@ -25,8 +25,9 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
     darkLine: { borderTopColor: colors.general_2 },
     title: { ...fonts.medium, color: colors.general_1 },
-    row: { flexDirection: 'row' },
-    count: { flex: 1 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: dimensions.margin_s },
+    // Two a line, unless large letters need all of it.
+    count: { flexGrow: 1, minWidth: '50%' },
   });
 
 /** What is left of a type of leave, year by year. */

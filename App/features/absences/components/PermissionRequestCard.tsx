@@ -46,9 +46,7 @@ export function PermissionRequestCard({ data, isWithoutDuration }: PermissionReq
         </View>
       )}
       <Text style={styles.title} accessibilityRole="header">
-        {isWithoutDuration
-          ? t('absences_permissions_request')
-          : t(requestedDays, { duration: duracion || '0d' })}
+        {isWithoutDuration ? t('absences_permissions_request') : t(requestedDays, { duration: duracion || '0d' })}
       </Text>
       <IconTextItem icon={images.calendar} text={start && end ? `${from} ${start} ${to} ${end}` : undefined} />
     </Card>

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
-import { ButtonGridStyles } from '../../../ui/buttons/ButtonGridStyles';
+import { useButtonGrid } from '../../../ui/buttons/useButtonGrid';
 import { GroupRow } from '../../shared/academic/GroupRow';
 import { SubjectPanel } from '../../shared/academic/SubjectPanel';
 import type { AcademicSubject, SubjectGroup } from '../../shared/academic/subject';
@@ -16,7 +15,7 @@ interface AssistControlSubjectProps {
 /** A subject with its groups; those with students have a roll to call. */
 export function AssistControlSubject({ data, open }: AssistControlSubjectProps) {
   const { images } = useTheme().theme;
-  const styles = useStyles(ButtonGridStyles);
+  const styles = useButtonGrid();
   return (
     <SubjectPanel subject={data} testID="AssistControlSubject">
       {data.grupos?.map((group, index) => {

@@ -8,8 +8,8 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
-import { ButtonGridStyles } from '../../../ui/buttons/ButtonGridStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
+import { useButtonGrid } from '../../../ui/buttons/useButtonGrid';
 import { Header } from '../../../ui/headers/Header';
 import { useChange } from '../../../ui/hooks/useChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
@@ -38,7 +38,7 @@ export function BookingCardDetailScreen() {
   const { isMyBooking, data, webview } = opened;
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const buttons = useStyles(ButtonGridStyles);
+  const buttons = useButtonGrid();
   const zone = useAppSelector(({ user }) => user.timeZone);
   const changes = useAppSelector(({ booking }) => booking.changes);
   const { record, ...pages } = useBookingRecord(opened, isMyBooking ? changes : undefined);

@@ -10,6 +10,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { weekOf } from '../../../ui/fields/MonthCalendar';
+import { useLargeLetters } from '../../../ui/hooks/useLetterScale';
 import { describeHours } from '../../shared/agenda/AgendaEntry';
 import { DashedLine } from '../../shared/DashedLine';
 import { AgendaCalendar } from './AgendaCalendar';
@@ -37,12 +38,12 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     subject: { ...fonts.medium, color: colors.general_1, marginTop: dimensions.margin_s },
   });
 
-/** The slots of a week, each day in a column; two columns fit the screen. */
+/** The slots of a week, each day in a column; two columns fit the screen, and one of large letters. */
 export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const columnWidth = useWindowDimensions().width / 2;
+  const columnWidth = useWindowDimensions().width / (useLargeLetters() ? 1 : 2);
   const columns = useRef<ScrollView>(null);
 
   const { selectedDay } = calendar;

@@ -4,12 +4,11 @@ import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import { useStyles } from '../../../core/theme/useStyles';
 import { AddToCalendarButton } from '../../../ui/buttons/AddToCalendarButton';
 import { Button } from '../../../ui/buttons/Button';
-import { ButtonGridStyles } from '../../../ui/buttons/ButtonGridStyles';
 import { MapButton } from '../../../ui/buttons/MapButton';
 import { NavigateButton } from '../../../ui/buttons/NavigateButton';
+import { useButtonGrid } from '../../../ui/buttons/useButtonGrid';
 import { ButtonPlaceholder } from '../../../ui/placeholders/ButtonPlaceholder';
 import { usePlace } from '../additions/usePlace';
 import { type AgendaEvent, type ExamEntry, groupParameters, isTaught } from './AgendaEntry';
@@ -26,7 +25,7 @@ const { studentSubjects, assistControl } = ScreenCodes.academic;
 export function AgendaCardButtons({ data, studyPlan }: AgendaCardButtonsProps) {
   const navigation = useNavigation();
   const { dimensions, fonts, images } = useTheme().theme;
-  const styles = useStyles(ButtonGridStyles);
+  const styles = useButtonGrid();
   const menu = useAppSelector(({ webview }) => webview.webviewScreensFlat);
   const canCallRoll = useAppSelector(({ user }) => user.availableScreens?.includes(assistControl.rollCallDetail));
   const entryOf = (screen: string) => {

@@ -2,11 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useTheme } from '../../../core/theme/ThemeProvider';
-import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
-import { ButtonGridStyles } from '../../../ui/buttons/ButtonGridStyles';
 import { LinkButton } from '../../../ui/buttons/LinkButton';
 import { NavigateButton } from '../../../ui/buttons/NavigateButton';
+import { useButtonGrid } from '../../../ui/buttons/useButtonGrid';
 import { ButtonPlaceholder } from '../../../ui/placeholders/ButtonPlaceholder';
 import type { SubjectGroup } from '../../shared/academic/subject';
 
@@ -22,7 +21,7 @@ interface SubjectButtonsProps {
 export function SubjectButtons({ group, subjectCode, period, showTeachers }: SubjectButtonsProps) {
   const navigation = useNavigation();
   const { images } = useTheme().theme;
-  const styles = useStyles(ButtonGridStyles);
+  const styles = useButtonGrid();
   const { codigo_grupo: groupCode, codigo_actividad: activityCode, url_course } = group;
   const hasSchedule = group.tiene_horario !== 'N';
   const hasStudents = !!group.numero_alumnos;

@@ -8,7 +8,7 @@ import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { TextIconCard } from '../../../../ui/cards/TextIconCard';
-import { useLargeLetters } from '../../../../ui/hooks/useLargeLetters';
+import { useLargeLetters } from '../../../../ui/hooks/useLetterScale';
 import type { ResearchProject } from '../ResearchProjectsApi';
 
 const { contracts, milestones, situationFunds, registerSchedule } = ScreenCodes.research;

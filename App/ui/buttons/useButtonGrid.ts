@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
+import { useStyles } from '../../core/theme/useStyles';
+import { useLargeLetters } from '../hooks/useLetterScale';
 import { MIN_TARGET } from './touchTarget';
 
-/** Buttons at the foot of a card, two in a row, with lines between them however many there are. */
-export const ButtonGridStyles = ({ colors, dimensions }: Theme) =>
+const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
     // Each button draws the lines to its left and above it, and the frame cuts off those at the edge.
     frame: { marginTop: dimensions.margin_s, overflow: 'hidden' },
@@ -24,4 +25,12 @@ export const ButtonGridStyles = ({ colors, dimensions }: Theme) =>
       borderLeftWidth: dimensions.border_ml,
       borderTopWidth: dimensions.border_ml,
     },
+    // Large letters: a button whose label needs the line has it for itself.
+    wholeLabel: { flexBasis: 'auto' },
   });
+
+/** The styles of buttons at the foot of a card, two in a row, with lines between them however many there are. */
+export function useButtonGrid() {
+  const { frame, grid, button, wholeLabel } = useStyles(getStyles);
+  return { frame, grid, button: [button, useLargeLetters() && wholeLabel] };
+}
