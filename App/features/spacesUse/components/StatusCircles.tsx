@@ -24,7 +24,8 @@ const getStyles = ({ dimensions }: Theme) =>
       gap: dimensions.margin_s,
       margin: dimensions.margin_m,
     },
-    circle: { flexGrow: 1 },
+    // Equal shares, unless a label needs more.
+    circle: { flexGrow: 1, minWidth: '28%' },
   });
 
 /** How many workplaces there are in each status; each circle leads to them. */

@@ -1,6 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
+import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
+import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
 import { CardTitle } from '../../../ui/cards/CardTitle';
 import { CircleStatus } from '../../../ui/indicators/CircleStatus';
@@ -13,11 +15,17 @@ interface ProgramCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const styles = StyleSheet.create({ counts: { flexDirection: 'row' }, count: { flex: 1 } });
+const getStyles = ({ dimensions }: Theme) =>
+  StyleSheet.create({
+    counts: { flexDirection: 'row', flexWrap: 'wrap', gap: dimensions.margin_s },
+    // Equal shares, unless a label needs more.
+    count: { flexGrow: 1, minWidth: '28%' },
+  });
 
 /** A programme, with the number of its students by status. */
 export function ProgramCard({ data, onPress, style }: ProgramCardProps) {
   const { colors } = useTheme().theme;
+  const styles = useStyles(getStyles);
   const counts = [
     {
       number: data.estudiantes_activos,
