@@ -7,6 +7,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { Card } from '../../../ui/cards/Card';
+import { useLargeLetters } from '../../../ui/hooks/useLetterScale';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
@@ -27,6 +28,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     nextGroup: { marginTop: dimensions.margin_m },
     collective: { marginHorizontal: dimensions.margin_m },
     card: { width: dimensions.size_196, flexGrow: 1, margin: dimensions.margin_s / 2 },
+    wideCard: { width: dimensions.size_264 },
     title: { ...fonts.medium, color: colors.general_1, flexGrow: 1, marginBottom: dimensions.margin_s },
     count: { ...fonts.regular, color: colors.general_2, marginTop: dimensions.margin_s / 2 },
   });
@@ -49,6 +51,7 @@ function CardContent({ row }: { row: AbsenceWidgetRow }) {
 export function AbsencesPermissions({ navigation, webviewScreensFlat }: WidgetProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
+  const hasLargeLetters = useLargeLetters();
   const { widgetData, savedRequests } = useSlice('absencesPermissions', 'widgetData', 'savedRequests');
   const { newPage: groups, isServiceError } = widgetData;
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
@@ -66,7 +69,7 @@ export function AbsencesPermissions({ navigation, webviewScreensFlat }: WidgetPr
             drawsAll
             renderCard={(row) => (
               <Card
-                containerStyle={styles.card}
+                containerStyle={[styles.card, hasLargeLetters && styles.wideCard]}
                 adjustToContainer
                 onPress={
                   row &&
