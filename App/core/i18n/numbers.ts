@@ -6,11 +6,11 @@ type Figure = string | number | null | undefined;
 const formats = new Map<string, Intl.NumberFormat>();
 
 /**
- * Like "25,335" or "8.7", or "8,7" where decimals have a comma. A text keeps its decimals, as marks like "9.00" or
- * "7,50" do; what is no plain number, like "12K", stays as it came.
+ * Like "25,335" or "8.7", or "8,7" where decimals have a comma. A text keeps its decimals, like the mark "9.00"; what is
+ * no plain number, like "12K", stays as it came.
  */
 export function writeNumber(figure: Figure): string {
-  const text = String(figure ?? '').replace(/^(-?\d+),(\d+)$/, '$1.$2');
+  const text = String(figure ?? '');
   if (!text || Number.isNaN(Number(text))) return text;
   const decimals = typeof figure === 'string' ? Math.min(text.split('.')[1]?.length ?? 0, 3) : 0;
   const language = getCurrentLanguage();
