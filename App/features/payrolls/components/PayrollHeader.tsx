@@ -6,18 +6,15 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { BasicTags } from '../../../ui/chips/BasicTags';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
+import { useLargeLetters } from '../../../ui/hooks/useLetterScale';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import type { PayrollRange } from '../RenumerationsApi';
 import type { usePayroll } from '../usePayroll';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    months: {
-      flexDirection: 'row',
-      gap: dimensions.margin_s,
-      marginHorizontal: dimensions.margin_m,
-      marginTop: dimensions.margin_m,
-    },
+    months: { gap: dimensions.margin_s, marginHorizontal: dimensions.margin_m, marginTop: dimensions.margin_m },
+    row: { flexDirection: 'row' },
     month: { flex: 1 },
     period: { alignSelf: 'flex-end', marginHorizontal: dimensions.margin_m, paddingVertical: dimensions.margin_s },
   });
@@ -34,6 +31,7 @@ const nameOf = ({ startDate }: PayrollRange) => parseDateMonthYear(startDate);
 
 function MonthSelector({ months, value, onChange, label }: MonthSelectorProps) {
   const styles = useStyles(getStyles);
+  const isRow = !useLargeLetters();
   return (
     <FullScreenTextSelector
       options={months}
@@ -45,7 +43,7 @@ function MonthSelector({ months, value, onChange, label }: MonthSelectorProps) {
       numberOfLines={2}
       screenName={useMenuEntry()?.title ?? undefined}
       isDeselectable={false}
-      style={styles.month}
+      style={isRow && styles.month}
     />
   );
 }
@@ -53,11 +51,12 @@ function MonthSelector({ months, value, onChange, label }: MonthSelectorProps) {
 /** Which pay is on show: its month or months, and the collective. */
 export function PayrollHeader({ payroll }: { payroll: ReturnType<typeof usePayroll> }) {
   const styles = useStyles(getStyles);
+  const isRow = !useLargeLetters();
   const { months, start, end, isPeriod, collectives, collective } = payroll;
   return (
     <>
       <ServiceHeader />
-      <View style={styles.months}>
+      <View style={[styles.months, isRow && styles.row]}>
         {isPeriod ? (
           <>
             <MonthSelector months={months} value={start} onChange={payroll.chooseStart} label={t('from_date')} />
