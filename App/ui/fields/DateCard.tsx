@@ -8,6 +8,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
 import { MIN_TARGET } from '../buttons/touchTarget';
 import { Card } from '../cards/Card';
+import { useLargeLetters } from '../hooks/useLetterScale';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { selectorLabelShort } from '../texts/accessibilityTexts';
 
@@ -31,7 +32,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     field: {
       flexDirection: 'row',
       alignItems: 'center',
-      height: dimensions.margin_xxxl,
+      minHeight: dimensions.margin_xxxl,
       paddingHorizontal: dimensions.margin_m,
       borderRadius: dimensions.border_radius_regular,
     },
@@ -59,6 +60,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
 export function DateCard({ text, placeholder, icon, required, disabled, onPress, onClear, style }: DateCardProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  const hasLargeLetters = useLargeLetters();
   const canClear = !disabled && !!onClear && !!text;
   return (
     <Card contentStyle={styles.content} containerStyle={style}>
@@ -70,7 +72,7 @@ export function DateCard({ text, placeholder, icon, required, disabled, onPress,
         style={[styles.field, disabled && styles.disabled]}
       >
         <Text
-          numberOfLines={1}
+          numberOfLines={hasLargeLetters ? 2 : 1}
           style={[
             styles.text,
             !!text && styles.value,

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { Card } from '../cards/Card';
+import { useLargeLetters } from '../hooks/useLetterScale';
 import { selectorLabel, selectorLabelShort } from '../texts/accessibilityTexts';
 
 export interface SelectorCardProps {
@@ -43,6 +44,7 @@ export function SelectorCard({
   style,
 }: SelectorCardProps) {
   const styles = useStyles(getStyles);
+  const hasLargeLetters = useLargeLetters();
   const name = defaultLabel ?? defaultValue ?? '';
   return (
     <Card
@@ -62,7 +64,10 @@ export function SelectorCard({
         }
       >
         {!!label && <Text style={styles.label}>{label}</Text>}
-        <Text style={value ? styles.value : styles.placeholder} numberOfLines={numberOfLines}>
+        <Text
+          style={value ? styles.value : styles.placeholder}
+          numberOfLines={hasLargeLetters ? Math.max(numberOfLines, 2) : numberOfLines}
+        >
           {value || `${required ? '* ' : ''}${defaultValue ?? ''}`}
         </Text>
       </View>
