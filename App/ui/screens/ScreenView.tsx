@@ -1,14 +1,15 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { BackHandler, Platform } from 'react-native';
+import { BackHandler, Platform, type View } from 'react-native';
 import { checkGoBack } from '../../core/menu/checkGoBack';
 import { useAppSelector } from '../../core/store/hooks';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { useLatest } from '../hooks/useLatest';
 import type { BottomModalHandle } from '../sheets/BottomModal';
 import { ScreenViewContent, type ScreenViewContentProps } from './ScreenViewContent';
+import { useReturnedFocus } from './useReturnedFocus';
 
-export interface ScreenViewProps extends Omit<ScreenViewContentProps, 'backModalRef'> {
+export interface ScreenViewProps extends Omit<ScreenViewContentProps, 'backModalRef' | 'contentRef'> {
   /** The screen's own back step. */
   goBack?: () => void;
   /** Called first on every press of the back button, whatever else happens. */
@@ -20,6 +21,8 @@ export function ScreenView({ goBack, goBackFunction, ...content }: ScreenViewPro
   const navigation = useNavigation();
   const sheet = useAppSelector((state) => state.config.modalRef)?.current;
   const backModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
+  const contentRef = useRef<View>(null);
+  useReturnedFocus(contentRef);
 
   const pressBack = () => {
     goBackFunction?.();
@@ -40,5 +43,5 @@ export function ScreenView({ goBack, goBackFunction, ...content }: ScreenViewPro
     }, []),
   );
 
-  return <ScreenViewContent {...content} backModalRef={backModal} />;
+  return <ScreenViewContent {...content} backModalRef={backModal} contentRef={contentRef} />;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useRef } from 'react';
+import { type ReactNode, type Ref, type RefObject, useRef } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '../../core/store/hooks';
@@ -18,6 +18,7 @@ export interface ScreenViewContentProps {
   useTransparentStatusBar?: boolean;
   logout?: () => void;
   backModalRef?: Ref<Pick<BottomModalHandle, 'open'>>;
+  contentRef?: RefObject<View | null>;
   testID?: string;
 }
 
@@ -38,12 +39,14 @@ export function ScreenViewContent({
   useTransparentStatusBar,
   logout,
   backModalRef,
+  contentRef,
   testID,
 }: ScreenViewContentProps) {
   const styles = useStyles(getStyles);
   const { top, bottom } = useSafeAreaInsets();
   const isOpenModal = useAppSelector((state) => state.config.isOpenModal);
-  const content = useRef<View>(null);
+  const ownRef = useRef<View>(null);
+  const content = contentRef ?? ownRef;
 
   return (
     <View style={styles.screen}>
