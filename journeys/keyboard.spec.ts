@@ -1,15 +1,41 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, openEntry, test } from './support';
 
 const FIRST = 'The Cerro Alto library will open at night during the exams';
 
 const pressed = (page: Page) =>
   page.evaluate(() => qumoCalls.filter(({ name }) => name === 'openLink').map(({ args }) => args[0]));
 
-test('links within a published text open with Enter', async ({ openAs }) => {
+const button = (page: Page, name: string) => page.getByRole('button', { name }).filter({ visible: true });
+
+test('who walks by keyboard opens the links of a text, and goes on where the list was left', async ({ openAs }) => {
   const page = await openAs('laia.serra');
-  await page.getByRole('button', { name: 'News' }).first().press('Enter');
-  await page.getByTestId('flatList').getByRole('button').filter({ hasText: FIRST }).press('Enter');
+  const entry = button(page, 'News').first();
+  await entry.press('Enter');
+  const row = page.getByTestId('flatList').getByRole('button').filter({ hasText: FIRST });
+  await row.press('Enter');
   await page.getByRole('link').first().press('Enter');
   await expect.poll(() => pressed(page)).toHaveLength(1);
+
+  await button(page, 'Back').press('Enter');
+  await expect(row).toBeFocused();
+  await page.goBack();
+  await expect(entry).toBeFocused();
+});
+
+test('the focus comes back from a sheet that leads back, and shows no ring to a finger', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  await openEntry(page, 'Academic', 'Surveys');
+  const survey = button(page, 'Degree');
+  await survey.press('Enter');
+  await page.getByRole('radio').first().press('Space');
+  await button(page, 'Back').press('Enter');
+  await button(page, 'No, exit without saving').press('Enter');
+  await expect(survey).toBeFocused();
+
+  await survey.tap();
+  await expect(page.getByRole('radio').first()).toBeVisible();
+  await button(page, 'Back').tap();
+  await expect(survey).toBeFocused();
+  expect(await survey.evaluate((element) => element.matches(':focus-visible'))).toBe(false);
 });
