@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { accentColor, readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { returnFocus } from '../screens/returnedFocus';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
@@ -31,6 +33,8 @@ export function Loading({ color }: { color?: string }) {
   const { theme, isDark } = useTheme();
   const { dimensions, colors } = theme;
   const styles = useStyles(getStyles);
+  // The button that was pressed may have been out of use meanwhile.
+  useEffect(() => returnFocus, []);
   return (
     <View style={styles.overlay}>
       <View style={[styles.disc, !!color && styles.colored]}>

@@ -6,8 +6,8 @@ import { useAppSelector } from '../../core/store/hooks';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { useLatest } from '../hooks/useLatest';
 import type { BottomModalHandle } from '../sheets/BottomModal';
+import { useReturnedFocus } from './returnedFocus';
 import { ScreenViewContent, type ScreenViewContentProps } from './ScreenViewContent';
-import { useReturnedFocus } from './useReturnedFocus';
 
 export interface ScreenViewProps extends Omit<ScreenViewContentProps, 'backModalRef' | 'contentRef'> {
   /** The screen's own back step. */

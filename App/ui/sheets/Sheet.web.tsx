@@ -4,7 +4,7 @@ import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { useBrowserBack } from '../hooks/useBrowserBack.web';
 import { useLatest } from '../hooks/useLatest';
-import { returnFocus } from '../screens/useReturnedFocus.web';
+import { returnFocus } from '../screens/returnedFocus.web';
 import { maxSheetShare, SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
 import { useSheetDrag } from './sheetDrag.web';
 
@@ -108,10 +108,9 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
   // Only now, or a second press of the key that closed the sheet would open it again.
   useEffect(() => {
     if (isPresent) return;
-    const isFree = () => document.activeElement === document.body;
-    if (isFree() && opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
-    // The sheet may have led to another screen.
-    if (isFree()) returnFocus();
+    const isFree = document.activeElement === document.body;
+    if (isFree && opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
+    returnFocus(); // the opener may be gone, or its screen
     opener.current = null;
   }, [isPresent]);
 

@@ -50,8 +50,9 @@ export function GeolocationButton({ isAdded, getGeolocation, style }: Geolocatio
   };
   return (
     <Touchable
-      onPress={isAdded ? () => getGeolocation() : locate}
-      disabled={isSearching}
+      // Busy instead of disabled, it keeps the focus.
+      onPress={isSearching ? undefined : isAdded ? () => getGeolocation() : locate}
+      accessibilityState={{ busy: isSearching }}
       style={[styles.row, style]}
       testID="GeolocationButton"
     >

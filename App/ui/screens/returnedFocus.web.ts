@@ -1,0 +1,62 @@
+import { type RefObject, useRef } from 'react';
+import type { View } from 'react-native';
+import { focusElement } from '../../platform/accessibility.web';
+import { useFocus } from '../hooks/useFocus';
+
+// A text field would open the keyboard of a phone.
+const CONTROLS = 'a[href], button, [tabindex="0"]:not(input, textarea)';
+const SPINNER = '[role="progressbar"]:not([aria-valuenow])';
+
+let takeFocus: (() => void) | undefined;
+
+/** Where nothing has the focus, the screen on show takes it. */
+export function returnFocus(): void {
+  if (document.activeElement === document.body) takeFocus?.();
+}
+
+/**
+ * Who steps back goes on at the control that opened the other screen. Where a control is gone, which may be by its own
+ * press, the next one has the focus, or else the last one before it.
+ */
+export function useReturnedFocus(content: RefObject<View | null>): void {
+  // Unlike an element, a range stays in its place when that is drawn anew.
+  const place = useRef<Range>(null);
+
+  useFocus((isOpening) => {
+    const screen: unknown = content.current;
+    if (!(screen instanceof HTMLElement)) return undefined;
+
+    const take = () => {
+      const { activeElement } = document;
+      if (!screen.isConnected || (activeElement !== screen && screen.contains(activeElement))) return;
+      const controls = [...screen.querySelectorAll<HTMLElement>(CONTROLS)];
+      const next = controls.findIndex((control) => place.current && place.current.comparePoint(control, 0) >= 0);
+      const before = controls.splice(0, next < 0 ? controls.length : next).reverse();
+      for (const control of place.current ? [...controls, ...before] : []) {
+        control.focus({ preventScroll: true });
+        if (document.activeElement === control) return;
+      }
+      focusElement(content);
+    };
+    const remember = ({ target }: FocusEvent) => {
+      if (!(target instanceof HTMLElement) || target === screen) return;
+      place.current ??= document.createRange();
+      place.current.selectNode(target);
+    };
+    const regain = ({ relatedTarget }: FocusEvent) => {
+      if (relatedTarget) return;
+      // A button may be out of use only while its press is answered: `Loading` returns the focus then.
+      setTimeout(() => screen.querySelector(SPINNER) || returnFocus());
+    };
+
+    if (!isOpening) take();
+    takeFocus = take;
+    screen.addEventListener('focusin', remember);
+    screen.addEventListener('focusout', regain);
+    return () => {
+      screen.removeEventListener('focusin', remember);
+      screen.removeEventListener('focusout', regain);
+      if (takeFocus === take) takeFocus = undefined;
+    };
+  });
+}
