@@ -14,6 +14,11 @@ export function focusElement(ref: RefObject<View | null>): void {
   element.focus({ preventScroll: true });
 }
 
+// A browser takes a control for seen of which only the edge shows, at the end of a row that scrolls sideways.
+document.addEventListener('keyup', ({ key, target }) => {
+  if (key === 'Tab' && target instanceof HTMLElement) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+});
+
 /** No browser tells a page whether a screen reader runs. */
 export const isScreenReaderOn = async (): Promise<boolean> => deviceAnswers().screenReader ?? false;
 
