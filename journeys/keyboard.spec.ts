@@ -39,3 +39,20 @@ test('the focus comes back from a sheet that leads back, and shows no ring to a 
   await expect(survey).toBeFocused();
   expect(await survey.evaluate((element) => element.matches(':focus-visible'))).toBe(false);
 });
+
+test('a pressed control that goes away leaves the focus beside it, and no screen keeps the Tab key', async ({
+  openAs,
+}) => {
+  const page = await openAs('elena.rios');
+  await openEntry(page, 'Staff', 'Absences');
+  await button(page, 'Consultation of absences by period').press('Enter');
+  await button(page, 'Clean').press('Enter');
+  await expect(button(page, 'Selector of To')).toBeFocused();
+
+  await button(page, 'New absence request').press('Enter');
+  const save = button(page, 'Save');
+  await expect(save).toBeEnabled();
+  await save.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Back')).toBeFocused();
+});

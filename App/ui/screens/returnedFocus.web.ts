@@ -11,7 +11,8 @@ let takeFocus: (() => void) | undefined;
 
 /** Where nothing has the focus, the screen on show takes it. */
 export function returnFocus(): void {
-  if (document.activeElement === document.body) takeFocus?.();
+  // In the browser's own bars the focus isn't lost.
+  if (document.hasFocus() && document.activeElement === document.body) takeFocus?.();
 }
 
 /**
@@ -43,10 +44,13 @@ export function useReturnedFocus(content: RefObject<View | null>): void {
       place.current ??= document.createRange();
       place.current.selectNode(target);
     };
-    const regain = ({ relatedTarget }: FocusEvent) => {
-      if (relatedTarget) return;
-      // A button may be out of use only while its press is answered: `Loading` returns the focus then.
-      setTimeout(() => screen.querySelector(SPINNER) || returnFocus());
+    const regain = ({ relatedTarget, target }: FocusEvent) => {
+      if (relatedTarget || !(target instanceof HTMLElement)) return;
+      setTimeout(() => {
+        const isUsable = target.isConnected && !target.matches(':disabled'); // the person has left it
+        // A button may be out of use only while its press is answered: `Loading` returns the focus then.
+        if (!isUsable && !screen.querySelector(SPINNER)) returnFocus();
+      });
     };
 
     if (!isOpening) take();
