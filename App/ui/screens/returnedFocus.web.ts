@@ -30,14 +30,15 @@ export function useReturnedFocus(content: RefObject<View | null>): void {
     const take = () => {
       const { activeElement } = document;
       if (!screen.isConnected || (activeElement !== screen && screen.contains(activeElement))) return;
-      const controls = [...screen.querySelectorAll<HTMLElement>(CONTROLS)];
-      const next = controls.findIndex((control) => place.current && place.current.comparePoint(control, 0) >= 0);
-      const before = controls.splice(0, next < 0 ? controls.length : next).reverse();
-      for (const control of place.current ? [...controls, ...before] : []) {
+      const range = place.current;
+      const isBefore = (control: HTMLElement) => range !== null && range.comparePoint(control, 0) < 0;
+      const controls = range ? [...screen.querySelectorAll<HTMLElement>(CONTROLS)] : [];
+      const after = controls.filter((control) => !isBefore(control));
+      const isTaken = [...after, ...controls.filter(isBefore).reverse()].some((control) => {
         control.focus({ preventScroll: true });
-        if (document.activeElement === control) return;
-      }
-      focusElement(content);
+        return document.activeElement === control;
+      });
+      if (!isTaken) focusElement(content);
     };
     const remember = ({ target }: FocusEvent) => {
       if (!(target instanceof HTMLElement) || target === screen) return;
@@ -47,9 +48,9 @@ export function useReturnedFocus(content: RefObject<View | null>): void {
     const regain = ({ relatedTarget, target }: FocusEvent) => {
       if (relatedTarget || !(target instanceof HTMLElement)) return;
       setTimeout(() => {
-        const isUsable = target.isConnected && !target.matches(':disabled'); // the person has left it
-        // A button may be out of use only while its press is answered: `Loading` returns the focus then.
-        if (!isUsable && !screen.querySelector(SPINNER)) returnFocus();
+        const isStillThere = target.isConnected && !target.matches(':disabled');
+        // Out of use only while its press is answered, it gets the focus back at the end of `Loading`.
+        if (!isStillThere && !screen.querySelector(SPINNER)) returnFocus();
       });
     };
 
