@@ -14,6 +14,69 @@ export function focusElement(ref: RefObject<View | null>): void {
   element.focus({ preventScroll: true });
 }
 
+// A text field would open the keyboard of a phone.
+const CONTROLS = 'a[href], button, [tabindex="0"]:not(input, textarea)';
+const SPINNER = '[role="progressbar"]:not([aria-valuenow])';
+
+let takeFocus: (() => void) | undefined;
+
+/** Where nothing has the focus, the screen on show takes it. */
+export function returnFocus(): void {
+  // In the browser's own bars the focus isn't lost.
+  if (document.hasFocus() && document.activeElement === document.body) takeFocus?.();
+}
+
+/** Where the focus was in each screen. Unlike an element, a range stays in its place when that is drawn anew. */
+const places = new WeakMap<HTMLElement, Range>();
+
+/**
+ * For the screen on show, until the function that it gives is called. Who steps back goes on at the control that opened
+ * the other screen. Where a control is gone, which may be by its own press, the next one has the focus, or else the last
+ * one before it.
+ */
+export function keepFocus(content: RefObject<View | null>, isReturn: boolean): (() => void) | undefined {
+  const screen: unknown = content.current;
+  if (!(screen instanceof HTMLElement)) return undefined;
+
+  const take = () => {
+    const { activeElement } = document;
+    if (!screen.isConnected || (activeElement !== screen && screen.contains(activeElement))) return;
+    const range = places.get(screen);
+    const isBefore = (control: HTMLElement) => range !== undefined && range.comparePoint(control, 0) < 0;
+    const controls = range ? [...screen.querySelectorAll<HTMLElement>(CONTROLS)] : [];
+    const after = controls.filter((control) => !isBefore(control));
+    const isTaken = [...after, ...controls.filter(isBefore).reverse()].some((control) => {
+      control.focus({ preventScroll: true });
+      return document.activeElement === control;
+    });
+    if (!isTaken) focusElement(content);
+  };
+  const remember = ({ target }: FocusEvent) => {
+    if (!(target instanceof HTMLElement) || target === screen) return;
+    const range = places.get(screen) ?? document.createRange();
+    range.selectNode(target);
+    places.set(screen, range);
+  };
+  const regain = ({ relatedTarget, target }: FocusEvent) => {
+    if (relatedTarget || !(target instanceof HTMLElement)) return;
+    setTimeout(() => {
+      const isStillThere = target.isConnected && !target.matches(':disabled');
+      // Out of use only while its press is answered, it gets the focus back at the end of `Loading`.
+      if (!isStillThere && !screen.querySelector(SPINNER)) returnFocus();
+    });
+  };
+
+  if (isReturn) take();
+  takeFocus = take;
+  screen.addEventListener('focusin', remember);
+  screen.addEventListener('focusout', regain);
+  return () => {
+    screen.removeEventListener('focusin', remember);
+    screen.removeEventListener('focusout', regain);
+    if (takeFocus === take) takeFocus = undefined;
+  };
+}
+
 // A browser takes a control for seen of which only the edge shows, at the end of a row that scrolls sideways.
 document.addEventListener('keyup', ({ key, target }) => {
   if (key === 'Tab' && target instanceof HTMLElement) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });

@@ -5,7 +5,7 @@ import { accentColor, readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { returnFocus } from '../screens/returnedFocus';
+import { returnFocus } from '../../platform/accessibility';
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({

@@ -3,10 +3,11 @@ import { useCallback, useRef } from 'react';
 import { BackHandler, Platform, type View } from 'react-native';
 import { checkGoBack } from '../../core/menu/checkGoBack';
 import { useAppSelector } from '../../core/store/hooks';
+import { keepFocus } from '../../platform/accessibility';
 import { BuildConfig } from '../../platform/BuildConfig';
+import { useFocus } from '../hooks/useFocus';
 import { useLatest } from '../hooks/useLatest';
 import type { BottomModalHandle } from '../sheets/BottomModal';
-import { useReturnedFocus } from './returnedFocus';
 import { ScreenViewContent, type ScreenViewContentProps } from './ScreenViewContent';
 
 export interface ScreenViewProps extends Omit<ScreenViewContentProps, 'backModalRef' | 'contentRef'> {
@@ -22,7 +23,7 @@ export function ScreenView({ goBack, goBackFunction, ...content }: ScreenViewPro
   const sheet = useAppSelector((state) => state.config.modalRef)?.current;
   const backModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
   const contentRef = useRef<View>(null);
-  useReturnedFocus(contentRef);
+  useFocus((isOpening) => keepFocus(contentRef, !isOpening));
 
   const pressBack = () => {
     goBackFunction?.();

@@ -2,9 +2,9 @@ import { type CSSProperties, useEffect, useInsertionEffect, useLayoutEffect, use
 import { StyleSheet, View } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
+import { returnFocus } from '../../platform/accessibility.web';
 import { useBrowserBack } from '../hooks/useBrowserBack.web';
 import { useLatest } from '../hooks/useLatest';
-import { returnFocus } from '../screens/returnedFocus.web';
 import { maxSheetShare, SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
 import { useSheetDrag } from './sheetDrag.web';
 
