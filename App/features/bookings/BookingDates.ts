@@ -21,6 +21,6 @@ export function BookingDates(times: ReservedTimes, zone: ZoneName) {
 
 /** "(M, T, W)" for the letters of several days of the week, and one initial alone. */
 export function BookingDays(letters?: string | null): string {
-  const days = readWeekDays(letters);
+  const days = readWeekDays(letters).map(({ name }) => name);
   return days.length > 1 ? `(${days.join(', ')})` : days.join('');
 }

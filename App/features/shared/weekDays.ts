@@ -26,13 +26,19 @@ export const WEEK_DAYS = [
 
 export type WeekDay = (typeof WEEK_DAYS)[number]['tid'];
 
-/** The days as chips, each with its initial in the language on show. */
-export const weekDayInitialsMapping = (): { tid: WeekDay; name: string; label: string }[] =>
-  WEEK_DAYS.map(({ tid, number, initial }) => ({ tid, name: t(initial), label: t(WEEKDAYS[number]) }));
+/** A day's initial in the language on show, and for screen readers its whole name. */
+const writeDay = ({ number, initial }: (typeof WEEK_DAYS)[number]) => ({
+  name: t(initial),
+  label: t(WEEKDAYS[number]),
+});
 
-/** The initials of the days that a text like "LX" stands for. */
-export const readWeekDays = (letters?: string | null): string[] =>
+/** The days as chips. */
+export const weekDayInitialsMapping = (): { tid: WeekDay; name: string; label: string }[] =>
+  WEEK_DAYS.map((day) => ({ tid: day.tid, ...writeDay(day) }));
+
+/** The days that a text like "LX" stands for. */
+export const readWeekDays = (letters?: string | null): { name: string; label: string }[] =>
   [...(letters ?? '')].map((letter) => {
     const day = WEEK_DAYS.find((one) => one.letter === letter);
-    return day ? t(day.initial) : letter;
+    return day ? writeDay(day) : { name: letter, label: letter };
   });

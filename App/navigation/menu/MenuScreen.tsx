@@ -127,6 +127,7 @@ export function MenuScreen() {
         initialNumToRender={2}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        role="group"
         accessibilityLabel={t('services_menu_title')}
         testID="menuList"
       />

@@ -43,12 +43,17 @@ export function BottomBar({ children, label, role, testID }: BottomBarProps) {
   const isFloating = !(screenReaderEnabled && Platform.OS === 'android');
   const isBrowser = Platform.OS === 'web';
   return (
-    <View style={[styles.frame, isFloating && styles.floating]} testID={testID}>
+    <View
+      style={[styles.frame, isFloating && styles.floating]}
+      role="navigation"
+      aria-label={isBrowser ? label : undefined}
+      testID={testID}
+    >
       <ShadowView containerStyle={{ paddingBottom: bottom }} style={styles.panel}>
         {!isBrowser && (
           <View style={StyleSheet.absoluteFill} accessible accessibilityRole={role} accessibilityLabel={label} />
         )}
-        <View style={styles.row} {...(isBrowser && { role, 'aria-label': label })}>
+        <View style={styles.row} role={isBrowser ? role : undefined}>
           {children}
         </View>
       </ShadowView>

@@ -16,17 +16,19 @@ export interface ShareButtonProps {
   small?: boolean;
   label?: boolean;
   labelStyle?: StyleProp<TextStyle>;
+  /** For screen readers, in place of the label. */
+  accessibityText?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function ShareButton({ data, color, small, label, labelStyle, style }: ShareButtonProps) {
+export function ShareButton({ data, color, small, label, labelStyle, accessibityText, style }: ShareButtonProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(ButtonStyles);
   return (
     <Touchable
       style={[label ? styles.buttonContainer : styles.buttonContainerSquare, style]}
       onPress={() => data && shareLink({ url: data, title: t('share_tag') }).catch(console.log)}
-      accessibityText={t('share_tag')}
+      accessibityText={accessibityText ?? t('share_tag')}
     >
       <ThemeIcon icon={images.share} small={small} color={color ?? readableColor(colors.white, colors.primary)} />
       {label && <Text style={[styles.getNavigationLabel(small, small), labelStyle]}>{t('share_tag')}</Text>}

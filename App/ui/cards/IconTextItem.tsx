@@ -9,6 +9,8 @@ import { ThemeIcon } from '../pictures/ThemeIcon';
 export interface IconTextItemProps {
   icon?: IconComponent;
   text?: ReactNode;
+  /** For screen readers, where the text is abbreviated. */
+  label?: string;
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -28,11 +30,11 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
   });
 
-export function IconTextItem({ icon, text, iconColor, style, textStyle }: IconTextItemProps) {
+export function IconTextItem({ icon, text, label, iconColor, style, textStyle }: IconTextItemProps) {
   const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
-    <View accessible style={[styles.row, style]}>
+    <View accessible role={label ? 'group' : undefined} aria-label={label} style={[styles.row, style]}>
       {icon && <ThemeIcon icon={icon} small color={iconColor ?? colors.general_2} />}
       <Text style={[styles.text, textStyle]}>{text}</Text>
     </View>

@@ -52,7 +52,7 @@ test('a chosen day counts when it is confirmed, also while the bounds are built 
   await confirm();
   expect(screen.getByText('08/05/2025')).toBeTruthy();
 
-  fireEvent.press(screen.getByLabelText('Clean'));
+  fireEvent.press(screen.getByLabelText('Clean: Select date'));
   expect(onChange).toHaveBeenLastCalledWith(null);
   expect(screen.getByText('Select date')).toBeTruthy();
 });

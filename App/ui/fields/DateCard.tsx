@@ -10,7 +10,7 @@ import { MIN_TARGET } from '../buttons/touchTarget';
 import { Card } from '../cards/Card';
 import { useLargeLetters } from '../hooks/useLetterScale';
 import { ThemeIcon } from '../pictures/ThemeIcon';
-import { selectorLabelShort } from '../texts/accessibilityTexts';
+import { actionLabel, selectorLabelShort } from '../texts/accessibilityTexts';
 
 export interface DateCardProps {
   /** What was chosen. */
@@ -22,6 +22,8 @@ export interface DateCardProps {
   onPress: () => void;
   /** Shows a button that clears the field. */
   onClear?: () => void;
+  /** What that button clears, for screen readers; absent: the placeholder. */
+  clearedName?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -57,7 +59,17 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
 };
 
 /** What the fields for dates, times and files look like. */
-export function DateCard({ text, placeholder, icon, required, disabled, onPress, onClear, style }: DateCardProps) {
+export function DateCard({
+  text,
+  placeholder,
+  icon,
+  required,
+  disabled,
+  onPress,
+  onClear,
+  clearedName = placeholder,
+  style,
+}: DateCardProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const hasLargeLetters = useLargeLetters();
@@ -89,7 +101,11 @@ export function DateCard({ text, placeholder, icon, required, disabled, onPress,
         />
       </Touchable>
       {canClear && (
-        <Touchable onPress={onClear} accessibityText={t('filter_screen_clean')} style={styles.cancelButton}>
+        <Touchable
+          onPress={onClear}
+          accessibityText={actionLabel(t('filter_screen_clean'), clearedName)}
+          style={styles.cancelButton}
+        >
           <ThemeIcon icon={images.close} />
         </Touchable>
       )}

@@ -7,6 +7,7 @@ import { focusElement } from '../../platform/accessibility';
 import { Touchable } from '../buttons/Touchable';
 import { Card } from '../cards/Card';
 import { BottomModal, type BottomModalHandle, DEFAULT_OPACITY } from '../sheets/BottomModal';
+import { selectorLabel } from '../texts/accessibilityTexts';
 
 export interface DropDownTextModalProps<Item> {
   isVisible: boolean;
@@ -78,6 +79,7 @@ export function DropDownTextModal<Item>({
     <BottomModal
       ref={modal}
       testID="DropDownTextModal"
+      accessibilityLabel={selectorLabel(undefined, null, items).trim()}
       fullScreen
       transparentBackground
       snapPoints={100 - (topMeasure * 100) / height}

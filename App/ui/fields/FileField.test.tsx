@@ -32,6 +32,6 @@ test('a file is chosen, survives a cancelled choice and an empty file, gives way
   rerender(<Field isKept />);
   await press('form.pdf');
   expect(picker).toHaveBeenCalledTimes(4);
-  fireEvent.press(screen.getByLabelText('Clean'));
+  fireEvent.press(screen.getByLabelText('Clean: form.pdf'));
   expect(screen.getByText('Add file')).toBeTruthy();
 });

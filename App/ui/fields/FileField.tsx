@@ -36,6 +36,7 @@ export function FileField({ value, onChange, placeholder = t('add_file'), isKept
       icon={images.addFile}
       onPress={pick}
       onClear={() => onChange(null)}
+      clearedName={value?.name}
       required={required}
     />
   );

@@ -10,7 +10,7 @@ import { useLatest } from '../hooks/useLatest';
 import type { BottomModalHandle } from '../sheets/BottomModal';
 import { ScreenViewContent, type ScreenViewContentProps } from './ScreenViewContent';
 
-export interface ScreenViewProps extends Omit<ScreenViewContentProps, 'backModalRef' | 'contentRef'> {
+export interface ScreenViewProps extends Omit<ScreenViewContentProps, 'backModalRef' | 'contentRef' | 'role'> {
   /** The screen's own back step. */
   goBack?: () => void;
   /** Called first on every press of the back button, whatever else happens. */
@@ -44,5 +44,5 @@ export function ScreenView({ goBack, goBackFunction, ...content }: ScreenViewPro
     }, []),
   );
 
-  return <ScreenViewContent {...content} backModalRef={backModal} contentRef={contentRef} />;
+  return <ScreenViewContent {...content} role="main" backModalRef={backModal} contentRef={contentRef} />;
 }

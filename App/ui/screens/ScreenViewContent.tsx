@@ -19,6 +19,7 @@ export interface ScreenViewContentProps {
   logout?: () => void;
   backModalRef?: Ref<Pick<BottomModalHandle, 'open'>>;
   contentRef?: RefObject<View | null>;
+  role?: 'main';
   testID?: string;
 }
 
@@ -40,6 +41,7 @@ export function ScreenViewContent({
   logout,
   backModalRef,
   contentRef,
+  role,
   testID,
 }: ScreenViewContentProps) {
   const styles = useStyles(getStyles);
@@ -56,6 +58,7 @@ export function ScreenViewContent({
       <View
         ref={content}
         tabIndex={-1}
+        role={role}
         testID={testID}
         accessible={Platform.OS === 'android'}
         onLayout={() => {

@@ -7,7 +7,7 @@ import { Status } from '../../../ui/indicators/Status';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { RequestCard } from '../../shared/requests/RequestCard';
 import type { Reservation } from '../BookingApi';
-import { BookingDates, BookingDays } from '../BookingDates';
+import { BookingDates } from '../BookingDates';
 import { bookingStatusMapping } from '../bookingStatusMapping';
 import { BookingPeriod } from './BookingPeriod';
 import { RoomButtons } from './RoomButtons';
@@ -48,7 +48,7 @@ export function BookingCard({ data }: { data: Reservation }) {
       }
       testID="BookingCard"
     >
-      <BookingPeriod dates={`${date} ${BookingDays(data.dias_seleccionados)}`.trim()} hours={data.hora_inicio_fin} />
+      <BookingPeriod dates={date} days={data.dias_seleccionados} hours={data.hora_inicio_fin} />
     </RequestCard>
   );
 }

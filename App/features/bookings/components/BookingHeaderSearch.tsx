@@ -33,9 +33,9 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 const write = (day: string | null) => day && dayjs.utc(day).format('DD/MM');
 
-function writeDates({ startDate, endDate, days }: BookingFilters['dates']) {
-  const initials = weekDayInitialsMapping();
-  const chosen = days?.map((day) => initials.find(({ tid }) => tid === day)?.name).join(',');
+function writeDates({ startDate, endDate, days }: BookingFilters['dates'], dayText: 'name' | 'label') {
+  const weekDays = weekDayInitialsMapping();
+  const chosen = days?.map((day) => weekDays.find(({ tid }) => tid === day)?.[dayText]).join(',');
   return `${write(startDate)}-${write(endDate)}${chosen ? `  (${chosen})` : ''}`;
 }
 
@@ -67,7 +67,7 @@ export function BookingHeaderSearch({ count }: BookingHeaderSearchProps) {
           .filter(Boolean)
           .join('  |  ')}
       />
-      <IconTextItem icon={images.calendar} text={writeDates(dates)} />
+      <IconTextItem icon={images.calendar} text={writeDates(dates, 'name')} label={writeDates(dates, 'label')} />
       <IconTextItem icon={images.clock} text={`${dates.initialHour?.name} - ${dates.endHour?.name}`} />
       <View style={styles.buttons}>
         <Text style={styles.count} accessibilityLiveRegion="polite">

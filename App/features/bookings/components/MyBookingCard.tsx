@@ -6,7 +6,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import type { ClassRoomDetail, SpaceSearchResult } from '../BookingApi';
-import { BookingDates, BookingDays } from '../BookingDates';
+import { BookingDates } from '../BookingDates';
 import { addressOf } from '../bookingRecord';
 import { BookingPeriod } from './BookingPeriod';
 import { RoomTitle } from './RoomTitle';
@@ -29,7 +29,6 @@ export function MyBookingCard({ data, room }: MyBookingCardProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const days = `${BookingDates(data, zone).date} ${BookingDays(data.dias_seleccionados)}`.trim();
   return (
     <Card contentStyle={styles.content} testID="MyBookingCard">
       <RoomTitle name={data.nombre_aula_completo} id={data.id_aula} />
@@ -40,7 +39,11 @@ export function MyBookingCard({ data, room }: MyBookingCardProps) {
         </>
       )}
       <View style={styles.period}>
-        <BookingPeriod dates={days} hours={data.hora_inicio_fin} />
+        <BookingPeriod
+          dates={BookingDates(data, zone).date}
+          days={data.dias_seleccionados}
+          hours={data.hora_inicio_fin}
+        />
       </View>
     </Card>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { fileKind } from '../../../core/DateUtils';
+import { t } from '../../../core/i18n/Translator';
 import { accentColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -8,6 +9,7 @@ import { DownloadButton } from '../../../ui/buttons/DownloadButton';
 import { ShareButton } from '../../../ui/buttons/ShareButton';
 import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
+import { actionLabel } from '../../../ui/texts/accessibilityTexts';
 import { joinTexts } from '../../shared/event/eventDates';
 import type { ScheduleFile } from '../ScheduleApi';
 
@@ -39,8 +41,12 @@ export function FileCardV2({ data }: { data: ScheduleFile }) {
       </View>
       {!!data.url && (
         <View style={styles.buttons}>
-          <ShareButton data={data.url} color={accentColor(theme)} />
-          <DownloadButton link={data.url} />
+          <ShareButton
+            data={data.url}
+            color={accentColor(theme)}
+            accessibityText={actionLabel(t('share_tag'), data.nombre_fichero)}
+          />
+          <DownloadButton link={data.url} accessibityText={actionLabel(t('download'), data.nombre_fichero)} />
         </View>
       )}
     </Card>

@@ -11,6 +11,7 @@ import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { weekOf } from '../../../ui/fields/MonthCalendar';
 import { useLargeLetters } from '../../../ui/hooks/useLetterScale';
+import { rowStop } from '../../../ui/lists/rowStop';
 import { describeHours } from '../../shared/agenda/AgendaEntry';
 import { DashedLine } from '../../shared/DashedLine';
 import { AgendaCalendar } from './AgendaCalendar';
@@ -53,6 +54,7 @@ export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
   useEffect(() => columns.current?.scrollTo({ x: offset }), [selectedDay]);
 
   const [startDay, endDay] = [week[0]?.date(), week.at(-1)?.date()];
+  const weekText = t('between_weeks_tag_without_month', { startDay, endDay });
   return (
     <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
       <AgendaCalendar
@@ -62,11 +64,12 @@ export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
         summary={
           <View style={styles.summary}>
             <Text style={styles.month}>{parseDateMonthYear(selectedDay)}</Text>
-            <Text style={styles.weekText}>{t('between_weeks_tag_without_month', { startDay, endDay })}</Text>
+            <Text style={styles.weekText}>{weekText}</Text>
           </View>
         }
       />
       <ScrollView
+        {...rowStop(weekText)}
         ref={columns}
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -97,7 +97,7 @@ test('the stored filters are edited as a copy, which Apply hands over once befor
   expect(canApply()).toBe(false);
   press('Open');
   fireEvent.changeText(screen.getByLabelText('Credits'), '6');
-  fireEvent.press(screen.getByLabelText('Clean'));
+  fireEvent.press(screen.getByLabelText('Clean: From'));
   expect(calls).toEqual([]);
   act(() => {
     press('Apply filters');
