@@ -9,6 +9,7 @@ import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { ActionSubject } from '../../ui/buttons/actionSubject';
 import { Button } from '../../ui/buttons/Button';
 import { openOutside } from '../../ui/openOutside';
 import MenuDetailActions from './menuDetailSlice';
@@ -34,9 +35,11 @@ export function SectionButtons({ section, isDropdown = false }: { section: MenuA
       {!!link && !!name && icon && isIconName(icon) && (
         <Button label={name} icon={images[icon]} textIconColor={color} onPress={() => openOutside(link)} />
       )}
-      {section.lowPriorityItems.length > 0 && (
-        <Button label={t('show_all_text')} iconLeft={images.chevronRight} textIconColor={color} onPress={showAll} />
-      )}
+      <ActionSubject value={section.name}>
+        {section.lowPriorityItems.length > 0 && (
+          <Button label={t('show_all_text')} iconLeft={images.chevronRight} textIconColor={color} onPress={showAll} />
+        )}
+      </ActionSubject>
     </View>
   );
 }

@@ -44,7 +44,7 @@ export function AddToCalendarButton({
       strokeWidth={dimensions.icons_stroke_width_medium}
       label={showLabel || label ? text : undefined}
       labelStyle={[styles.calendarLabel, labelStyle]}
-      accessibityText={text}
+      action={text}
       style={style}
       activeFlex={activeFlex}
       onPress={() => addToCalendar(title, start, parseToUTC(endDate) || null, address)}

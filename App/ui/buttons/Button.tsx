@@ -3,6 +3,7 @@ import type { IconComponent } from '../../core/theme/icon';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { ThemeIcon } from '../pictures/ThemeIcon';
+import { useActionLabel } from './actionSubject';
 import { ButtonStyles } from './ButtonStyles';
 import { Touchable } from './Touchable';
 
@@ -22,6 +23,9 @@ export interface ButtonProps {
   disabled?: boolean;
   /** Keeps its place and the focus, and takes no press. */
   busy?: boolean;
+  /** What it does, for screen readers, where no label says it. */
+  action?: string;
+  /** The whole of what screen readers say. */
   accessibityText?: string;
 }
 
@@ -39,11 +43,13 @@ export function Button({
   activeFlex,
   disabled,
   busy,
+  action,
   accessibityText,
 }: ButtonProps) {
   const { theme, secondaryLight } = useTheme();
   const { colors } = theme;
   const styles = useStyles(ButtonStyles);
+  const spokenLabel = useActionLabel(label || action) ?? (label ? undefined : action);
   const activeColor = textIconColor === colors.white && secondaryLight ? colors.black : textIconColor;
   const color = disabled ? colors.general_2 : activeColor;
   const look = { small, size: iconSize, strokeWidth, color };
@@ -55,7 +61,7 @@ export function Button({
       activeFlex={activeFlex}
       disabled={disabled}
       accessibilityState={busy ? { busy } : undefined}
-      accessibityText={accessibityText}
+      accessibityText={accessibityText ?? spokenLabel}
     >
       {icon && <ThemeIcon {...look} icon={icon} />}
       {!!label && <Text style={[styles.getDefaultLabel(small, !!icon, color), labelStyle]}>{label}</Text>}

@@ -6,8 +6,6 @@ import { Button } from './Button';
 export interface DeleteButtonProps {
   onPress?: () => void;
   label?: string;
-  /** For screen readers, in place of the label. */
-  accessibityText?: string;
   labelStyle?: StyleProp<TextStyle>;
   small?: boolean;
   activeFlex?: boolean;
@@ -15,13 +13,7 @@ export interface DeleteButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function DeleteButton({ accessibityText, ...props }: DeleteButtonProps) {
+export function DeleteButton(props: DeleteButtonProps) {
   const { images } = useTheme().theme;
-  return (
-    <Button
-      {...props}
-      icon={images.trash2}
-      accessibityText={accessibityText ?? (props.label || t('tutored_students_remove'))}
-    />
-  );
+  return <Button {...props} icon={images.trash2} action={t('tutored_students_remove')} />;
 }

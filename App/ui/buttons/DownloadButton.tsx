@@ -15,8 +15,6 @@ export interface DownloadButtonProps {
   icon?: IconComponent;
   busy?: boolean;
   label?: string;
-  /** For screen readers, in place of the label. */
-  accessibityText?: string;
   labelStyle?: StyleProp<TextStyle>;
   small?: boolean;
   iconSize?: number;
@@ -24,22 +22,14 @@ export interface DownloadButtonProps {
   activeFlex?: boolean;
 }
 
-export function DownloadButton({
-  downloadData,
-  link,
-  onPress,
-  icon,
-  label,
-  accessibityText,
-  ...look
-}: DownloadButtonProps) {
+export function DownloadButton({ downloadData, link, onPress, icon, label, ...look }: DownloadButtonProps) {
   const { images } = useTheme().theme;
   return (
     <Button
       {...look}
       icon={icon ?? images.download}
       label={label}
-      accessibityText={accessibityText ?? (label || t('download'))}
+      action={t('download')}
       onPress={onPress ?? (() => openDocument(downloadData, link))}
     />
   );

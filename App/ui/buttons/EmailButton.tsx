@@ -22,7 +22,7 @@ export function EmailButton({ email, label, icon, ...look }: EmailButtonProps) {
       {...look}
       icon={icon ?? images.mail}
       label={label}
-      accessibityText={label || `${t('contact_buttons_email')} ${email ?? ''}`}
+      accessibityText={label ? undefined : `${t('contact_buttons_email')} ${email ?? ''}`}
       onPress={() => openOutside(`mailto:${email ?? ''}`)}
     />
   );

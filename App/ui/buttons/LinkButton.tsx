@@ -5,6 +5,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { openOutside } from '../openOutside';
 import { ThemeIcon } from '../pictures/ThemeIcon';
+import { useActionLabel } from './actionSubject';
 import { ButtonStyles } from './ButtonStyles';
 import { Touchable } from './Touchable';
 
@@ -16,8 +17,6 @@ export interface LinkButtonProps {
   icon?: IconComponent;
   showIcon?: boolean;
   label?: string;
-  /** For screen readers, in place of the label. */
-  accessibityText?: string;
   /** Shows the label also when none is given, with the default text. */
   showLabel?: boolean;
   smallText?: boolean;
@@ -33,7 +32,6 @@ export function LinkButton({
   icon,
   showIcon = true,
   label,
-  accessibityText,
   showLabel,
   smallText,
   smallIcon,
@@ -52,7 +50,7 @@ export function LinkButton({
       onPress={onPress ?? open}
       onPressOut={onPressOut}
       activeFlex={activeFlex}
-      accessibityText={accessibityText ?? text}
+      accessibityText={useActionLabel(text) ?? text}
     >
       {showIcon && <ThemeIcon icon={icon ?? images.link} small={smallText || smallIcon} />}
       {(showLabel || !!label) && <Text style={styles.getDefaultLabel2(smallText, smallIcon, showIcon)}>{text}</Text>}

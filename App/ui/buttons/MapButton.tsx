@@ -27,7 +27,7 @@ export function MapButton({ data, navigation, showLabel, small, iconSize, stroke
       iconSize={iconSize}
       strokeWidth={strokeWidth}
       label={showLabel ? text : undefined}
-      accessibityText={text}
+      action={text}
       small={small}
       style={style}
       onPress={() => navigation?.navigate(ScreenCodes.services.map, data)}

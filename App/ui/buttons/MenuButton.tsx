@@ -30,5 +30,5 @@ export function MenuButton({ data: { count, menus }, screen, navigation, style }
     const address = menus?.[0]?.file_pdf || menus?.[0]?.link_menu;
     if (address) openOutside(address);
   };
-  return <Button icon={images.restaurants} accessibityText={t('contact_buttons_menu')} onPress={open} style={style} />;
+  return <Button icon={images.restaurants} action={t('contact_buttons_menu')} onPress={open} style={style} />;
 }

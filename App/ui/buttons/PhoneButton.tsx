@@ -26,7 +26,7 @@ export function PhoneButton({ phone, showLabel, small, labelStyle, iconColor, ac
       textIconColor={iconColor}
       label={showLabel ? text : undefined}
       labelStyle={labelStyle ?? styles.getDefaultLabel(small, true)}
-      accessibityText={text}
+      action={text}
       small={small}
       activeFlex={activeFlex}
       style={style}

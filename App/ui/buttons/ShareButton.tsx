@@ -5,6 +5,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { shareLink } from '../../platform/share';
 import { ThemeIcon } from '../pictures/ThemeIcon';
+import { useActionLabel } from './actionSubject';
 import { ButtonStyles } from './ButtonStyles';
 import { Touchable } from './Touchable';
 
@@ -16,19 +17,18 @@ export interface ShareButtonProps {
   small?: boolean;
   label?: boolean;
   labelStyle?: StyleProp<TextStyle>;
-  /** For screen readers, in place of the label. */
-  accessibityText?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function ShareButton({ data, color, small, label, labelStyle, accessibityText, style }: ShareButtonProps) {
+export function ShareButton({ data, color, small, label, labelStyle, style }: ShareButtonProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(ButtonStyles);
+  const text = useActionLabel(t('share_tag')) ?? t('share_tag');
   return (
     <Touchable
       style={[label ? styles.buttonContainer : styles.buttonContainerSquare, style]}
       onPress={() => data && shareLink({ url: data, title: t('share_tag') }).catch(console.log)}
-      accessibityText={accessibityText ?? t('share_tag')}
+      accessibityText={text}
     >
       <ThemeIcon icon={images.share} small={small} color={color ?? readableColor(colors.white, colors.primary)} />
       {label && <Text style={[styles.getNavigationLabel(small, small), labelStyle]}>{t('share_tag')}</Text>}

@@ -4,7 +4,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { DownloadButton, type DownloadButtonProps } from './DownloadButton';
 
 export interface SituationButtonHDProps
-  extends Pick<DownloadButtonProps, 'onPress' | 'label' | 'accessibityText' | 'link' | 'downloadData'> {
+  extends Pick<DownloadButtonProps, 'onPress' | 'label' | 'link' | 'downloadData'> {
   /** This button's document is being prepared. */
   loading?: boolean;
   /** Documents of this type are prepared on request, and announced when ready. */

@@ -4,12 +4,10 @@ import { Button, type ButtonProps } from './Button';
 
 export type UploadButtonProps = Pick<
   ButtonProps,
-  'onPress' | 'label' | 'labelStyle' | 'icon' | 'small' | 'iconSize' | 'disabled' | 'style' | 'accessibityText'
+  'onPress' | 'label' | 'labelStyle' | 'icon' | 'small' | 'iconSize' | 'disabled' | 'style'
 >;
 
-export function UploadButton({ icon, accessibityText, ...props }: UploadButtonProps) {
+export function UploadButton({ icon, ...props }: UploadButtonProps) {
   const { images } = useTheme().theme;
-  return (
-    <Button {...props} icon={icon ?? images.upload} accessibityText={accessibityText ?? (props.label || t('upload'))} />
-  );
+  return <Button {...props} icon={icon ?? images.upload} action={t('upload')} />;
 }

@@ -1,9 +1,8 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { t } from '../../core/i18n/Translator';
 import { useStyles } from '../../core/theme/useStyles';
+import { ActionSubject } from '../buttons/actionSubject';
 import { DeleteButton } from '../buttons/DeleteButton';
 import { SituationButtonHD } from '../buttons/SituationButtonHD';
-import { actionLabel } from '../texts/accessibilityTexts';
 import { Card } from './Card';
 import { DownloadCardStyles } from './DownloadCardStyles';
 
@@ -43,21 +42,16 @@ export function DownloadCard({
           <Text style={styles.title}>{title}</Text>
           {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
         </View>
-        {showDelete && (
-          <DeleteButton
-            onPress={onPressDelete}
-            accessibityText={actionLabel(t('tutored_students_remove'), title)}
-            style={styles.deleteButton}
+        <ActionSubject value={title}>
+          {showDelete && <DeleteButton onPress={onPressDelete} style={styles.deleteButton} />}
+          <SituationButtonHD
+            onPress={onPress}
+            downloadData={file}
+            link={link}
+            isHighDownload={downloadWaiting}
+            loading={loadingWaiting}
           />
-        )}
-        <SituationButtonHD
-          onPress={onPress}
-          downloadData={file}
-          link={link}
-          accessibityText={actionLabel(t('download'), title)}
-          isHighDownload={downloadWaiting}
-          loading={loadingWaiting}
-        />
+        </ActionSubject>
       </View>
     </Card>
   );

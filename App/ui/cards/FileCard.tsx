@@ -8,10 +8,10 @@ import type { IconComponent } from '../../core/theme/icon';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { ActionSubject } from '../buttons/actionSubject';
 import { DeleteButton } from '../buttons/DeleteButton';
 import { DownloadButton } from '../buttons/DownloadButton';
 import { UploadButton } from '../buttons/UploadButton';
-import { actionLabel } from '../texts/accessibilityTexts';
 import { Card } from './Card';
 import { IconTextItem } from './IconTextItem';
 
@@ -72,7 +72,6 @@ export function FileCard({
 }: FileCardProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const name = title || fileText;
   const isPicture = PICTURES.includes(fileText?.split('.').at(-1) ?? '');
   const size = fileSize || fileSize === 0 ? ` - ${writeNumber(fileSize)} kb` : '';
   const lines: { text: string; icon?: IconComponent }[] = [
@@ -98,27 +97,20 @@ export function FileCard({
         {lines.map((line, index) => drawLine(line, index === 0, `line${index}`))}
         {dates.map((text, index) => drawLine({ text: text ?? '', icon: images.calendar }, false, `date${index}`))}
       </View>
-      <View style={styles.buttons}>
-        {showDelete && (
-          <DeleteButton
-            onPress={onPressDelete}
-            disabled={!onPressDelete}
-            accessibityText={actionLabel(t('tutored_students_remove'), name)}
-          />
-        )}
-        {showUpload && (
-          <UploadButton
-            icon={images.fileRefresh}
-            iconSize={dimensions.icon_size}
-            onPress={onPressUpload}
-            disabled={!onPressUpload}
-            accessibityText={actionLabel(t('upload'), name)}
-          />
-        )}
-        {showDownload && (
-          <DownloadButton onPress={onPressDownload} accessibityText={actionLabel(t('download'), name)} />
-        )}
-      </View>
+      <ActionSubject value={title || fileText}>
+        <View style={styles.buttons}>
+          {showDelete && <DeleteButton onPress={onPressDelete} disabled={!onPressDelete} />}
+          {showUpload && (
+            <UploadButton
+              icon={images.fileRefresh}
+              iconSize={dimensions.icon_size}
+              onPress={onPressUpload}
+              disabled={!onPressUpload}
+            />
+          )}
+          {showDownload && <DownloadButton onPress={onPressDownload} />}
+        </View>
+      </ActionSubject>
     </Card>
   );
 }

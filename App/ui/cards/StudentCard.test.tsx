@@ -28,7 +28,7 @@ test.each([
 ])('the photo is %s', (_case, props, images, actions, pictures) => {
   const dispatch = setUp(props, images);
   expect(dispatch.mock.calls.flat()).toEqual(actions);
-  expect(screen.queryAllByLabelText(/Ana Ejemplo/)).toHaveLength(pictures);
+  expect(screen.queryAllByLabelText(/^(photo|foto).*Ana Ejemplo/)).toHaveLength(pictures);
 });
 
 test("a person's page opens inside the app where that screen is available", () => {

@@ -4,6 +4,7 @@ import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
+import { ActionSubject } from '../buttons/actionSubject';
 import { ContactButtons, type ContactButtonsProps } from '../buttons/ContactButtons';
 import { ToggleSwitch, type ToggleSwitchHandle } from '../fields/ToggleSwitch';
 import { CirclePhoto } from '../pictures/CirclePhoto';
@@ -97,13 +98,15 @@ export function StudentCard({
               {name}
             </Text>
           )}
-          <ContactButtons
-            email={data.email}
-            phone={data.telefono}
-            link={data.informacion_complementaria}
-            navigation={navigation}
-            onCloseModal={onCloseModal}
-          />
+          <ActionSubject value={name}>
+            <ContactButtons
+              email={data.email}
+              phone={data.telefono}
+              link={data.informacion_complementaria}
+              navigation={navigation}
+              onCloseModal={onCloseModal}
+            />
+          </ActionSubject>
           {assistanceData && <StudentCardAssistanceData data={assistanceData} style={styles.assistance} />}
         </View>
         {showSwitch && (

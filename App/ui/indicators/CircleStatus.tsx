@@ -32,7 +32,8 @@ export interface CircleStatusProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    container: { alignItems: 'center' },
+    // The label is read first.
+    container: { flexDirection: 'column-reverse', justifyContent: 'flex-end', alignItems: 'center' },
     number: fonts.roboto_bold_18,
     label: { ...fonts.regular, color: colors.general_2, marginTop: dimensions.margin_s / 2, textAlign: 'center' },
   });
@@ -55,10 +56,10 @@ export function CircleStatus({
   const text = `${label} ${number ?? ''}`;
   const content = (
     <>
+      <Text style={[styles.label, labelStyle]}>{label}</Text>
       <Circle backgroundColor={backgroundColor}>
         <Text style={[styles.number, { color }]}>{number}</Text>
       </Circle>
-      <Text style={[styles.label, labelStyle]}>{label}</Text>
     </>
   );
   if (!onPress) {

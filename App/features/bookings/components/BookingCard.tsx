@@ -3,6 +3,7 @@ import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { AddToCalendarButton } from '../../../ui/buttons/AddToCalendarButton';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Status } from '../../../ui/indicators/Status';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { RequestCard } from '../../shared/requests/RequestCard';
@@ -36,14 +37,16 @@ export function BookingCard({ data }: { data: Reservation }) {
       }
       buttons={
         cod_estado === 'RG' && (
-          <RoomButtons building={data.id_edificio}>
-            <AddToCalendarButton
-              title={nombre_aula ?? ''}
-              startDate={initialDate}
-              endDate={finalDate}
-              address={nombre_aula_completa}
-            />
-          </RoomButtons>
+          <ActionSubject value={nombre_aula_completa}>
+            <RoomButtons building={data.id_edificio}>
+              <AddToCalendarButton
+                title={nombre_aula ?? ''}
+                startDate={initialDate}
+                endDate={finalDate}
+                address={nombre_aula_completa}
+              />
+            </RoomButtons>
+          </ActionSubject>
         )
       }
       testID="BookingCard"

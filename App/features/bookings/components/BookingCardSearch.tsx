@@ -6,6 +6,7 @@ import { ScreenCodes } from '../../../core/screenCodes';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Button } from '../../../ui/buttons/Button';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { useMenuEntry } from '../../shared/menuEntry';
@@ -37,14 +38,16 @@ export function BookingCardSearch({ data }: { data: SpaceSearchResult }) {
       }
       onPress={() => navigation.navigate(cardDetail, room)}
       buttons={
-        <RoomButtons building={data.id_edificio}>
-          <Button
-            icon={images.buildingC}
-            iconSize={dimensions.icon_size_small}
-            label={t('spaces_buttons_reserve')}
-            onPress={() => navigation.navigate(spaces, { ...room, isDetail: false })}
-          />
-        </RoomButtons>
+        <ActionSubject value={data.nombre_aula_completo}>
+          <RoomButtons building={data.id_edificio}>
+            <Button
+              icon={images.buildingC}
+              iconSize={dimensions.icon_size_small}
+              label={t('spaces_buttons_reserve')}
+              onPress={() => navigation.navigate(spaces, { ...room, isDetail: false })}
+            />
+          </RoomButtons>
+        </ActionSubject>
       }
       testID="bookingCardSearch"
     >

@@ -9,6 +9,7 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { inZone } from '../../../core/zoneDates';
 import type { TranslationKey } from '../../../translations/en';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Button } from '../../../ui/buttons/Button';
 import { DownloadButton } from '../../../ui/buttons/DownloadButton';
 import { UploadButton } from '../../../ui/buttons/UploadButton';
@@ -99,20 +100,22 @@ export function DocumentDeliveryCard({ data, isAcademic, isManaged }: DocumentDe
       }
       buttons={
         (canUpload || canDownload) && (
-          <View style={styles.buttons}>
-            {canUpload && !!fileId && (
-              <Button
-                icon={images.edit}
-                label={t('tutored_students_edit')}
-                onPress={() => openForm('edit')}
-                style={styles.button}
-              />
-            )}
-            {canUpload && !fileId && (
-              <UploadButton label={t('upload')} onPress={() => openForm('upload')} style={styles.button} />
-            )}
-            {canDownload && <DownloadButton label={t('download')} onPress={download} style={styles.button} />}
-          </View>
+          <ActionSubject value={titulo || data.nombre_archivo}>
+            <View style={styles.buttons}>
+              {canUpload && !!fileId && (
+                <Button
+                  icon={images.edit}
+                  label={t('tutored_students_edit')}
+                  onPress={() => openForm('edit')}
+                  style={styles.button}
+                />
+              )}
+              {canUpload && !fileId && (
+                <UploadButton label={t('upload')} onPress={() => openForm('upload')} style={styles.button} />
+              )}
+              {canDownload && <DownloadButton label={t('download')} onPress={download} style={styles.button} />}
+            </View>
+          </ActionSubject>
         )
       }
       testID="DocumentDeliveryCard"

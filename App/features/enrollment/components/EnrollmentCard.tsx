@@ -5,6 +5,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { AddToCalendarButton } from '../../../ui/buttons/AddToCalendarButton';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { StatusBox } from '../../../ui/indicators/StatusBox';
@@ -73,22 +74,26 @@ export function EnrollmentCard({ data, showWidget, style }: EnrollmentCardProps)
             <View key={index} style={styles.appointment}>
               <IconTextItem icon={images.calendar} text={describeAppointment(appointment, zone)} style={styles.date} />
               {hasButtons && others.length > 0 && (
-                <AddToCalendarButton
-                  title={title}
-                  startDate={appointment.fecha_desde}
-                  endDate={appointment.fecha_hasta}
-                  showLabel={false}
-                />
+                <ActionSubject value={describeAppointment(appointment, zone)}>
+                  <AddToCalendarButton
+                    title={title}
+                    startDate={appointment.fecha_desde}
+                    endDate={appointment.fecha_hasta}
+                    showLabel={false}
+                  />
+                </ActionSubject>
               )}
             </View>
           ))}
           {hasButtons && (
-            <AcademicButtons
-              title={title}
-              startDate={others.length > 0 ? null : first?.fecha_desde}
-              endDate={first?.fecha_hasta}
-              link={link}
-            />
+            <ActionSubject value={title}>
+              <AcademicButtons
+                title={title}
+                startDate={others.length > 0 ? null : first?.fecha_desde}
+                endDate={first?.fecha_hasta}
+                link={link}
+              />
+            </ActionSubject>
           )}
         </>
       ) : (

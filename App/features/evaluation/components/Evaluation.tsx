@@ -5,6 +5,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { LinkButton } from '../../../ui/buttons/LinkButton';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { StatusBox } from '../../../ui/indicators/StatusBox';
@@ -37,12 +38,9 @@ export function Evaluation({ data }: { data: EvaluationGroup }) {
       <View style={styles.row}>
         <Text style={styles.teacher}>{nombre_profesor}</Text>
         {isPending(data) && !!link_survey && (
-          <LinkButton
-            link={link_survey}
-            label={t('teaching_evaluation_link')}
-            accessibityText={[t('teaching_evaluation_link'), nombre_profesor].filter(Boolean).join(': ')}
-            showIcon={false}
-          />
+          <ActionSubject value={nombre_profesor}>
+            <LinkButton link={link_survey} label={t('teaching_evaluation_link')} showIcon={false} />
+          </ActionSubject>
         )}
       </View>
       {!!days && <IconTextItem icon={images.calendar} text={days} style={styles.days} />}

@@ -6,6 +6,7 @@ import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { DownloadButton } from '../../../ui/buttons/DownloadButton';
 import { LinkButton } from '../../../ui/buttons/LinkButton';
 import { Card } from '../../../ui/cards/Card';
@@ -15,7 +16,7 @@ import { VideoView } from '../../shared/details/VideoView';
 import type { CmsEvent, CmsEventLink } from '../../shared/event/CmsEvent';
 import { EventDescription } from '../../shared/event/EventDescription';
 import { EventSection } from '../../shared/event/EventSection';
-import { joinTexts, readRecords } from '../../shared/event/eventDates';
+import { readRecords } from '../../shared/event/eventDates';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -44,7 +45,7 @@ function LinkCards({ icon, title, links, renderButton }: LinkCardsProps) {
       {links.map((link, index) => (
         <Card key={index} style={styles.card} contentStyle={styles.line}>
           <Text style={styles.name}>{link.name}</Text>
-          {renderButton(link)}
+          <ActionSubject value={link.name}>{renderButton(link)}</ActionSubject>
         </Card>
       ))}
     </View>
@@ -85,14 +86,7 @@ export function EventDetailMoreSections({
                 icon={images.globe}
                 title={t('event_detail_links')}
                 links={links}
-                renderButton={({ name, url }) => (
-                  <LinkButton
-                    link={url}
-                    icon={images.externalLink}
-                    smallIcon
-                    accessibityText={joinTexts(': ', t('contact_buttons_web'), name)}
-                  />
-                )}
+                renderButton={({ url }) => <LinkButton link={url} icon={images.externalLink} smallIcon />}
               />
             )}
             {files.length > 0 && (
@@ -100,9 +94,7 @@ export function EventDetailMoreSections({
                 icon={images.addFile}
                 title={t('event_detail_documents')}
                 links={files}
-                renderButton={({ name, url }) => (
-                  <DownloadButton downloadData={url} small accessibityText={joinTexts(': ', t('download'), name)} />
-                )}
+                renderButton={({ url }) => <DownloadButton downloadData={url} small />}
               />
             )}
             <MapModalImages

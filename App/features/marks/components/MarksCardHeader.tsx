@@ -7,6 +7,7 @@ import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Button } from '../../../ui/buttons/Button';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { SubjectTitle } from '../../shared/academic/SubjectTitle';
@@ -113,7 +114,11 @@ export function MarksCardHeader({ subject, onRequestRevision }: MarksCardHeaderP
       {call && (
         <View style={styles.notices}>
           {isIncompatible(call) && hasValue(call.calificacion_numerica) && <MarkNotice label={t('not_valid')} />}
-          {showsState && <MarkState call={call} onRequestRevision={onRequestRevision} />}
+          {showsState && (
+            <ActionSubject value={subject.nombre_asignatura}>
+              <MarkState call={call} onRequestRevision={onRequestRevision} />
+            </ActionSubject>
+          )}
         </View>
       )}
     </View>

@@ -3,6 +3,7 @@ import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Button } from '../../../ui/buttons/Button';
 import { LinkButton } from '../../../ui/buttons/LinkButton';
 import type { Survey } from '../MarksApi';
@@ -47,7 +48,9 @@ export function MarksEvaluations({ evaluations, close }: MarksEvaluationsProps) 
           <View key={index} style={styles.survey}>
             <Text style={styles.teacher}>{nombre_profesor}</Text>
             {!!url_evaluacion && (
-              <LinkButton link={url_evaluacion} label={t('marks_evaluations_modal_link')} showIcon={false} />
+              <ActionSubject value={nombre_profesor}>
+                <LinkButton link={url_evaluacion} label={t('marks_evaluations_modal_link')} showIcon={false} />
+              </ActionSubject>
             )}
           </View>
         ))}

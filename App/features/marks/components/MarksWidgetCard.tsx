@@ -6,6 +6,7 @@ import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Button } from '../../../ui/buttons/Button';
 import { Card } from '../../../ui/cards/Card';
 import { CardBody } from '../../../ui/cards/CardBody';
@@ -101,13 +102,15 @@ export function MarksWidgetCard({ subject, onPress, onRequestRevision }: MarksWi
         {subject ? <CardContent subject={subject} /> : <BasicPlaceholder />}
       </CardBody>
       {call && canRequestReview(call) && (
-        <Button
-          icon={images.fileCheck}
-          label={t('revision_request')}
-          small
-          style={styles.review}
-          onPress={() => onRequestRevision(subject)}
-        />
+        <ActionSubject value={subject.nombre_asignatura}>
+          <Button
+            icon={images.fileCheck}
+            label={t('revision_request')}
+            small
+            style={styles.review}
+            onPress={() => onRequestRevision(subject)}
+          />
+        </ActionSubject>
       )}
     </Card>
   );

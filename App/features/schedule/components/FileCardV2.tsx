@@ -1,15 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { fileKind } from '../../../core/DateUtils';
-import { t } from '../../../core/i18n/Translator';
 import { accentColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { DownloadButton } from '../../../ui/buttons/DownloadButton';
 import { ShareButton } from '../../../ui/buttons/ShareButton';
 import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
-import { actionLabel } from '../../../ui/texts/accessibilityTexts';
 import { joinTexts } from '../../shared/event/eventDates';
 import type { ScheduleFile } from '../ScheduleApi';
 
@@ -40,14 +39,12 @@ export function FileCardV2({ data }: { data: ScheduleFile }) {
         )}
       </View>
       {!!data.url && (
-        <View style={styles.buttons}>
-          <ShareButton
-            data={data.url}
-            color={accentColor(theme)}
-            accessibityText={actionLabel(t('share_tag'), data.nombre_fichero)}
-          />
-          <DownloadButton link={data.url} accessibityText={actionLabel(t('download'), data.nombre_fichero)} />
-        </View>
+        <ActionSubject value={data.nombre_fichero}>
+          <View style={styles.buttons}>
+            <ShareButton data={data.url} color={accentColor(theme)} />
+            <DownloadButton link={data.url} />
+          </View>
+        </ActionSubject>
       )}
     </Card>
   );

@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
+import { actionLabel } from '../../../ui/texts/accessibilityTexts';
 import { NoStudents } from './NoStudents';
 import { describeGroup, type SubjectGroup } from './subject';
 
@@ -39,6 +41,7 @@ export function GroupRow({ group, students, onPress, isFirst, children }: GroupR
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const name = describeGroup(group);
+  const subject = use(ActionSubject);
   const texts = (
     <View style={styles.texts}>
       {!!group.nombre_actividad && <Text style={styles.activity}>{group.nombre_actividad}</Text>}
@@ -50,14 +53,20 @@ export function GroupRow({ group, students, onPress, isFirst, children }: GroupR
   return (
     <View style={!isFirst && styles.next} testID="GroupRow">
       {onPress ? (
-        <Touchable onPress={onPress} style={styles.row}>
+        <Touchable
+          onPress={onPress}
+          style={styles.row}
+          accessibityText={actionLabel([group.nombre_actividad, name, students].filter(Boolean).join(', '), subject)}
+        >
           {texts}
           <ThemeIcon icon={images.chevronRight} />
         </Touchable>
       ) : (
         texts
       )}
-      {children}
+      <ActionSubject value={[subject, group.nombre_actividad, name].filter(Boolean).join(', ')}>
+        {children}
+      </ActionSubject>
     </View>
   );
 }

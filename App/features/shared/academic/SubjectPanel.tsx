@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Card } from '../../../ui/cards/Card';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { SubjectTitle, type SubjectTitleProps } from './SubjectTitle';
@@ -22,7 +23,7 @@ export function SubjectPanel({ subject, children, testID }: SubjectPanelProps) {
     <Card containerStyle={styles.card} testID={testID}>
       <SubjectTitle subject={subject} />
       <BrandLineIcon />
-      {children}
+      <ActionSubject value={subject.nombre_asignatura}>{children}</ActionSubject>
     </Card>
   );
 }

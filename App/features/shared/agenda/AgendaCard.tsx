@@ -5,6 +5,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { wallClock } from '../../../core/zoneDates';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
 import { SubjectTitle } from '../academic/SubjectTitle';
@@ -81,7 +82,9 @@ export function AgendaCard({ data, studyPlan }: AgendaCardProps) {
               {nombre_profesor}
             </Text>
           ))}
-        <AgendaCardButtons data={data} studyPlan={studyPlan} />
+        <ActionSubject value={data.nombre_asignatura || data.descripcion_asignatura}>
+          <AgendaCardButtons data={data} studyPlan={studyPlan} />
+        </ActionSubject>
       </LeftBorderCard>
     </View>
   );

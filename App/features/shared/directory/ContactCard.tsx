@@ -5,6 +5,7 @@ import type { RouteParameters } from '../../../core/routes';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { ContactButtons } from '../../../ui/buttons/ContactButtons';
 import type { MenuData } from '../../../ui/buttons/MenuButton';
 import { CardBody } from '../../../ui/cards/CardBody';
@@ -82,18 +83,20 @@ export function ContactCard({
         </View>
       </CardBody>
       <View style={styles.buttons}>
-        <ContactButtons
-          name={addToContacts ? title : undefined}
-          email={email}
-          phone={phone}
-          link={link}
-          place={subtitle}
-          work={information}
-          mapData={mapData}
-          menuData={menuData}
-          isMenuAwaited={isMenuAwaited}
-          navigation={navigation}
-        />
+        <ActionSubject value={title}>
+          <ContactButtons
+            name={addToContacts ? title : undefined}
+            email={email}
+            phone={phone}
+            link={link}
+            place={subtitle}
+            work={information}
+            mapData={mapData}
+            menuData={menuData}
+            isMenuAwaited={isMenuAwaited}
+            navigation={navigation}
+          />
+        </ActionSubject>
       </View>
     </LeftBorderCard>
   );

@@ -4,6 +4,7 @@ import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Button } from '../../../ui/buttons/Button';
 import { Card } from '../../../ui/cards/Card';
 import { CardBody } from '../../../ui/cards/CardBody';
@@ -67,18 +68,20 @@ export function RequestCard({
         <View style={styles.facts}>{children}</View>
       </CardBody>
       {(buttons || onPressRequest) && (
-        <View style={styles.footer}>
-          {buttons ?? (
-            <Button
-              icon={images.edit}
-              iconSize={dimensions.icon_size_small}
-              label={t('request_button')}
-              onPress={onPressRequest}
-              disabled={isWaiting}
-              style={styles.request}
-            />
-          )}
-        </View>
+        <ActionSubject value={typeof title === 'string' ? title : undefined}>
+          <View style={styles.footer}>
+            {buttons ?? (
+              <Button
+                icon={images.edit}
+                iconSize={dimensions.icon_size_small}
+                label={t('request_button')}
+                onPress={onPressRequest}
+                disabled={isWaiting}
+                style={styles.request}
+              />
+            )}
+          </View>
+        </ActionSubject>
       )}
     </Card>
   );

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { SocialNetworksButtons } from './SocialNetworksButtons';
@@ -33,7 +34,9 @@ export function SocialCard({ data, style }: { data: SocialAccount; style?: Style
           <BrandLineIcon />
           {!!description && <Text style={styles.description}>{description}</Text>}
         </View>
-        <SocialNetworksButtons data={socialNetworks} style={styles.button} />
+        <ActionSubject value={name}>
+          <SocialNetworksButtons data={socialNetworks} style={styles.button} />
+        </ActionSubject>
       </LeftBorderCard>
     </View>
   );

@@ -1,13 +1,16 @@
+import { use } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { IconName } from '../../../Assets/images';
 import { parseUrl } from '../../../core/DateUtils';
 import { readableColor } from '../../../core/theme/readableColor';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { ContactButtonsStyles } from '../../../ui/buttons/ContactButtonsStyles';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { openOutside } from '../../../ui/openOutside';
 import { networkIcon } from '../../../ui/pictures/networkIcons';
+import { actionLabel } from '../../../ui/texts/accessibilityTexts';
 import type { SocialNetworkLink } from './socialAccounts';
 
 const OTHERS = new Map<string | undefined, IconName>([
@@ -28,6 +31,7 @@ interface SocialNetworksButtonsProps {
 export function SocialNetworksButtons({ data, style }: SocialNetworksButtonsProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const { containerSocial } = useStyles(ContactButtonsStyles);
+  const account = use(ActionSubject);
   return (
     <View style={containerSocial}>
       {data.map((link, index) => {
@@ -37,7 +41,7 @@ export function SocialNetworksButtons({ data, style }: SocialNetworksButtonsProp
             key={index}
             style={style}
             accessibilityRole="link"
-            accessibityText={link.name}
+            accessibityText={actionLabel(link.name ?? '', account)}
             onPress={() => open(link)}
             testID="button"
           >

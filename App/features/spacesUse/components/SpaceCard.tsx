@@ -3,6 +3,7 @@ import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Card } from '../../../ui/cards/Card';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
@@ -45,7 +46,9 @@ export function SpaceCard({ data, style, selectAction, goBack }: SpaceCardProps)
         <Text style={styles.code}>{codigo_espacio}</Text>
       </View>
       {selectAction ? (
-        <SpaceActions space={data} selectAction={selectAction} />
+        <ActionSubject value={nombre_espacio}>
+          <SpaceActions space={data} selectAction={selectAction} />
+        </ActionSubject>
       ) : (
         <SpacesStatus status={id_estado} people={personas} occupancy={ocupacion} goBack={goBack} />
       )}

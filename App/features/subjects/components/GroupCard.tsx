@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Card } from '../../../ui/cards/Card';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { NoStudents } from '../../shared/academic/NoStudents';
@@ -36,6 +37,7 @@ export function GroupCard({ group: record, subjectCode, period, isTeacher }: Gro
   const teachers = useRef<BottomModalHandle>(null);
   const group = useCompleteGroup(record, period);
   const title = group.nombre_actividad || group.descripcion_actividad;
+  const name = describeGroup({ ...group, identificador_grupo: group.identificador_grupo || group.codigo_grupo });
   return (
     <Card style={styles.card} testID="GroupCard">
       {!!title && (
@@ -43,20 +45,20 @@ export function GroupCard({ group: record, subjectCode, period, isTeacher }: Gro
           {title}
         </Text>
       )}
-      <Text style={styles.group}>
-        {describeGroup({ ...group, identificador_grupo: group.identificador_grupo || group.codigo_grupo })}
-      </Text>
+      <Text style={styles.group}>{name}</Text>
       {isTeacher && !group.numero_alumnos && (
         <View style={styles.noStudents}>
           <NoStudents label={t('students_empty_group')} />
         </View>
       )}
-      <SubjectButtons
-        group={group}
-        subjectCode={subjectCode}
-        period={period}
-        showTeachers={!isTeacher && group.teachers !== null ? () => teachers.current?.open() : undefined}
-      />
+      <ActionSubject value={[title, name].filter(Boolean).join(', ')}>
+        <SubjectButtons
+          group={group}
+          subjectCode={subjectCode}
+          period={period}
+          showTeachers={!isTeacher && group.teachers !== null ? () => teachers.current?.open() : undefined}
+        />
+      </ActionSubject>
       <TeachersModal ref={teachers} group={group} />
     </Card>
   );

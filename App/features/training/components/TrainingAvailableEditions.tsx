@@ -4,6 +4,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Button } from '../../../ui/buttons/Button';
 import { Card } from '../../../ui/cards/Card';
 import type { TrainingEdition, TrainingItem } from '../TrainingApi';
@@ -56,18 +57,20 @@ export function TrainingAvailableEditions({
           <Card key={edition.clave_edicion ?? index}>
             <Text style={styles.edition}>{describeEdition(edition, zone)}</Text>
             {(onPressRequest || programme) && (
-              <View style={styles.buttons}>
-                {onPressRequest && (
-                  <Button
-                    small
-                    icon={images.roundChecked}
-                    label={t('training_request')}
-                    onPress={() => onPressRequest(edition.clave_edicion)}
-                    disabled={isWaiting}
-                  />
-                )}
-                <DocumentButton document={programme} />
-              </View>
+              <ActionSubject value={describeEdition(edition, zone)}>
+                <View style={styles.buttons}>
+                  {onPressRequest && (
+                    <Button
+                      small
+                      icon={images.roundChecked}
+                      label={t('training_request')}
+                      onPress={() => onPressRequest(edition.clave_edicion)}
+                      disabled={isWaiting}
+                    />
+                  )}
+                  <DocumentButton document={programme} />
+                </View>
+              </ActionSubject>
             )}
           </Card>
         );

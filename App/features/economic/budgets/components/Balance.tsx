@@ -8,10 +8,13 @@ import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { PercentCircle } from '../../../../ui/indicators/PercentCircle';
+import { actionLabel } from '../../../../ui/texts/accessibilityTexts';
 import { isKnown } from '../amounts';
 import type { Amount } from '../BudgetsApi';
 
 interface BalanceProps {
+  /** What it is the balance of. */
+  name?: string | number | null;
   amount: Amount;
   /** The part that it is of the whole credit. */
   share: number;
@@ -30,7 +33,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** What may still be spent, beside a ring that it fills as far as it is left. */
-export function Balance({ amount, share, color, small, children }: BalanceProps) {
+export function Balance({ name, amount, share, color, small, children }: BalanceProps) {
   const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   const drawn = color ?? colors.status_green;
@@ -42,7 +45,7 @@ export function Balance({ amount, share, color, small, children }: BalanceProps)
           percent={share}
           radius={scaleSize(small ? 20 : 35)}
           color={drawn}
-          label={t('available_balance_available_short')}
+          label={actionLabel(t('available_balance_available_short'), name ? String(name) : undefined)}
         />
       )}
       <View style={styles.texts}>

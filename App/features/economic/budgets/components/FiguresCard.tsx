@@ -37,7 +37,7 @@ export function FiguresCard({ codes, title, credit, available, share, spent, tes
         </Text>
       )}
       {credit && <Text style={styles.line}>{credit}</Text>}
-      <Balance amount={available} share={share}>
+      <Balance name={title} amount={available} share={share}>
         {spent && <Text style={styles.line}>{spent}</Text>}
       </Balance>
     </Card>

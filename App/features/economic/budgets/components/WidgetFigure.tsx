@@ -33,7 +33,7 @@ export function WidgetFigure({ codes, name, available, credit }: WidgetFigurePro
           {name}
         </Text>
       </View>
-      <Balance amount={available} share={share} color={getPercentColor(share, colors)} small />
+      <Balance name={name} amount={available} share={share} color={getPercentColor(share, colors)} small />
     </View>
   );
 }

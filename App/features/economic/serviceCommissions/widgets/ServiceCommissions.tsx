@@ -8,6 +8,7 @@ import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../../navigation/widgets/widget';
+import { ActionSubject } from '../../../../ui/buttons/actionSubject';
 import { UploadButton } from '../../../../ui/buttons/UploadButton';
 import { Card } from '../../../../ui/cards/Card';
 import { CardBody } from '../../../../ui/cards/CardBody';
@@ -63,13 +64,15 @@ function CardContent({ data, onPress, openModalUpload, isUploading, loading }: C
         <TravelData data={data} />
       </CardBody>
       {takesDocuments(data) && (
-        <UploadButton
-          iconSize={dimensions.icon_size_small}
-          label={t('service_commissions_upload_button')}
-          onPress={openModalUpload}
-          disabled={isUploading}
-          style={styles.upload}
-        />
+        <ActionSubject value={data.nombre_comision}>
+          <UploadButton
+            iconSize={dimensions.icon_size_small}
+            label={t('service_commissions_upload_button')}
+            onPress={openModalUpload}
+            disabled={isUploading}
+            style={styles.upload}
+          />
+        </ActionSubject>
       )}
       {loading && <Loading />}
     </>

@@ -9,6 +9,7 @@ import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { inZone } from '../../../../core/zoneDates';
 import { AddToCalendarButton } from '../../../../ui/buttons/AddToCalendarButton';
+import { ActionSubject } from '../../../../ui/buttons/actionSubject';
 import { EmailButton } from '../../../../ui/buttons/EmailButton';
 import { PhoneButton } from '../../../../ui/buttons/PhoneButton';
 import { Card } from '../../../../ui/cards/Card';
@@ -66,17 +67,19 @@ export function ContractCard({ data }: { data: ContractGrant }) {
           <Fact icon={images.price} label="contracts_cost" value={currencyFormat(data.coste)} />
         )}
       </View>
-      {hasBoth ? (
-        <>
-          <CardButtons>{contact}</CardButtons>
-          <CardButtons>{calendar}</CardButtons>
-        </>
-      ) : (
-        <CardButtons>
-          {contact}
-          {calendar}
-        </CardButtons>
-      )}
+      <ActionSubject value={data.nombre}>
+        {hasBoth ? (
+          <>
+            <CardButtons>{contact}</CardButtons>
+            <CardButtons>{calendar}</CardButtons>
+          </>
+        ) : (
+          <CardButtons>
+            {contact}
+            {calendar}
+          </CardButtons>
+        )}
+      </ActionSubject>
     </Card>
   );
 }

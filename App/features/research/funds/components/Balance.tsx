@@ -4,6 +4,7 @@ import { t } from '../../../../core/i18n/Translator';
 import { useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
+import { ActionSubject } from '../../../../ui/buttons/actionSubject';
 import type { SituationFundsItem } from '../SituationFundsApi';
 import { ReportButton } from './ReportButton';
 
@@ -40,7 +41,11 @@ export function Balance({ data, index }: { data: SituationFundsItem; index: numb
           </>
         )}
       </View>
-      {report && <ReportButton kind="project" parameters={report} index={index} />}
+      {report && (
+        <ActionSubject value={data.detalle_proyecto?.nombre_proyecto}>
+          <ReportButton kind="project" parameters={report} index={index} />
+        </ActionSubject>
+      )}
     </View>
   );
 }

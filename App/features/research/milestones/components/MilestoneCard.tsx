@@ -9,6 +9,7 @@ import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { inZone } from '../../../../core/zoneDates';
 import { AddToCalendarButton } from '../../../../ui/buttons/AddToCalendarButton';
+import { ActionSubject } from '../../../../ui/buttons/actionSubject';
 import { EmailButton } from '../../../../ui/buttons/EmailButton';
 import { Card } from '../../../../ui/cards/Card';
 import { CardBody } from '../../../../ui/cards/CardBody';
@@ -71,16 +72,18 @@ export function MilestoneCard({ data, onPress }: MilestoneCardProps) {
         caption={t('milestones_project')}
         style={styles.project}
       />
-      <CardButtons>
-        {!!delivery && (
-          <AddToCalendarButton
-            title={data.nombre_hito ?? ''}
-            startDate={data.fecha_entrega}
-            label={t('calendar_end_date_button_short')}
-          />
-        )}
-        <EmailButton small label={t('milestones_mail_button')} labelStyle={fonts.regular} />
-      </CardButtons>
+      <ActionSubject value={data.nombre_hito}>
+        <CardButtons>
+          {!!delivery && (
+            <AddToCalendarButton
+              title={data.nombre_hito ?? ''}
+              startDate={data.fecha_entrega}
+              label={t('calendar_end_date_button_short')}
+            />
+          )}
+          <EmailButton small label={t('milestones_mail_button')} labelStyle={fonts.regular} />
+        </CardButtons>
+      </ActionSubject>
     </Card>
   );
 }

@@ -8,6 +8,7 @@ import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { inZone } from '../../../../core/zoneDates';
 import type { WidgetProps } from '../../../../navigation/widgets/widget';
+import { ActionSubject } from '../../../../ui/buttons/actionSubject';
 import { UploadButton } from '../../../../ui/buttons/UploadButton';
 import { BrandLineIcon } from '../../../../ui/pictures/BrandLineIcon';
 import { Fact } from '../../../shared/requests/Fact';
@@ -44,12 +45,14 @@ function CardContent({ data, onPressUpload }: { data: Milestone; onPressUpload: 
         )}
         <Fact icon={images.calendar} label="milestones_delivery" value={delivery} />
       </View>
-      <UploadButton
-        small
-        label={t('service_commissions_upload_button')}
-        onPress={onPressUpload}
-        style={styles.upload}
-      />
+      <ActionSubject value={data.nombre_hito}>
+        <UploadButton
+          small
+          label={t('service_commissions_upload_button')}
+          onPress={onPressUpload}
+          style={styles.upload}
+        />
+      </ActionSubject>
     </>
   );
 }
