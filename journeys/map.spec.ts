@@ -132,7 +132,7 @@ test('contacts and restaurants are found on the map, and their lists again after
   for (const list of ['Restaurants', 'Directory']) {
     await openEntry(page, 'Campus life', list);
     const cards = page.getByTestId('contact').filter({ visible: true });
-    const onMap = cards.getByRole('button', { name: /^(Map|View on map)$/ });
+    const onMap = cards.getByRole('button', { name: /^(Map|View on map)/ });
     await onMap.first().click();
     await expect(sheet(page).getByRole('heading').first()).not.toBeEmpty();
     await page.getByTestId('mapHeader').getByRole('button', { name: 'back' }).click();

@@ -62,7 +62,7 @@ export function ChatModal({ ref, navigation }: { ref?: Ref<BottomModalHandle>; n
     { icon: images.whatsapp, label: t('whatsapp_chat_modal'), open: openWhatsapp },
   ];
   return (
-    <BottomModal ref={modal} testID="chatModal">
+    <BottomModal ref={modal} accessibilityLabel={t('chatbot_chat_modal')} testID="chatModal">
       <View style={styles.row}>
         {channels.map(({ icon: Icon, label, open }) => (
           <Touchable key={label} style={styles.channel} onPress={open}>

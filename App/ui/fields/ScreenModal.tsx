@@ -92,14 +92,13 @@ export function ScreenModal<Option extends object>({
   const isConnected = useIsConnected();
   const [isWaiting, setIsWaiting] = useState(false);
 
+  const heading = labelComplete ? label : `${t('selection_modal_label')} ${label.toLowerCase()}`;
   // The options are asked for again when the connection is back.
   const failure = isConnected ? <ServiceErrorMessage /> : <ConnectionErrorMessage setLoading={setIsWaiting} />;
   const renderHeader = () => (
     <>
       <HeaderModal title={title} goBack={onClose} />
-      <Text style={styles.heading}>
-        {labelComplete ? label : `${t('selection_modal_label')} ${label.toLowerCase()}`}
-      </Text>
+      <Text style={styles.heading}>{heading}</Text>
       {showSearch && (
         <ShadowSearchBar onNewSearch={onSearch} searchText={searchText} disabledParsed style={styles.search} />
       )}
@@ -127,7 +126,7 @@ export function ScreenModal<Option extends object>({
     );
   };
   return (
-    <BottomModal ref={ref} fullScreen onModalHide={onModalHide} testID="ScreenModal">
+    <BottomModal ref={ref} fullScreen onModalHide={onModalHide} accessibilityLabel={heading} testID="ScreenModal">
       <ScreenViewModal fullScreen style={styles.page}>
         <VirtualList
           rows={options}

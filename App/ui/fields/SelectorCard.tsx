@@ -59,6 +59,7 @@ export function SelectorCard({
     >
       <View
         accessible
+        role="group"
         accessibilityLabel={
           options === undefined ? selectorLabelShort(name, value) : selectorLabel(name, value, options)
         }

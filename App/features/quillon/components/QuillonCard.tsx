@@ -8,6 +8,7 @@ import { Card } from '../../../ui/cards/Card';
 import { openOutside } from '../../../ui/openOutside';
 import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
+import { actionLabel } from '../../../ui/texts/accessibilityTexts';
 import type { QuillonSubject } from '../quillonSlice';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -39,7 +40,12 @@ export function QuillonCard({ data: { code, name, groups } }: { data: QuillonSub
       {groups.map(({ fullname, url }, index) => (
         <View key={index}>
           {index > 0 && <View style={styles.separator} />}
-          <Touchable style={styles.group} onPress={() => url && openOutside(url)} accessibilityRole="link">
+          <Touchable
+            style={styles.group}
+            onPress={() => url && openOutside(url)}
+            accessibilityRole="link"
+            accessibityText={actionLabel(fullname ?? '', name)}
+          >
             <Text style={styles.groupName}>{fullname}</Text>
             <ThemeIcon icon={images.externalLink} />
           </Touchable>

@@ -8,6 +8,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Card } from '../../../ui/cards/Card';
 import { announceChoice } from '../../../ui/fields/announceChoice';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
+import { actionLabel } from '../../../ui/texts/accessibilityTexts';
 import { useOpenDetail } from '../../shared/directory/useOpenDetail';
 import { freePlaces } from '../rooms';
 import type { Library, ReadingRoom } from '../StudyRoomApi';
@@ -106,7 +107,7 @@ export function StudyRoomCard({
               announceChoice(t('favourite'), !isFavorite);
             }}
             accessibilityRole="checkbox"
-            accessibityText={t('favourite')}
+            accessibityText={actionLabel(t('favourite'), item.name)}
             accessibilityState={{ checked: isFavorite }}
           >
             <ThemeIcon
@@ -128,7 +129,7 @@ export function StudyRoomCard({
       <Touchable
         style={styles.toggle}
         onPress={onToggle}
-        accessibityText={`${t('study_rooms_detail')} ${t(isOpen ? 'dropdown_visible' : 'dropdown_hidden')}`}
+        accessibityText={`${actionLabel(t('study_rooms_detail'), item.name)}. ${t(isOpen ? 'dropdown_visible' : 'dropdown_hidden')}`}
         accessibilityState={{ expanded: isOpen }}
       >
         <ThemeIcon icon={isOpen ? images.minus : images.plus} small />

@@ -4,6 +4,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Card } from '../../../ui/cards/Card';
 import { CardBody } from '../../../ui/cards/CardBody';
 import type { TrainingItem } from '../TrainingApi';
@@ -38,17 +39,19 @@ export function TrainingCard({ data, status, onPress }: TrainingCardProps) {
         <TrainingContent data={data} status={status} />
       </CardBody>
       {status === 'Available' && <TrainingAvailableEditions editions={data.ediciones} style={styles.more} />}
-      {status === 'Requested' && showsDocuments && (
-        <DocumentButton document={programmeOf(data)} style={styles.document} />
-      )}
-      {status === 'Completed' && showsDocuments && (
-        <DocumentButton
-          document={certificateOf(data)}
-          label={t('training_download_certificate')}
-          icon={images.download}
-          style={styles.document}
-        />
-      )}
+      <ActionSubject value={data.titulo_formacion}>
+        {status === 'Requested' && showsDocuments && (
+          <DocumentButton document={programmeOf(data)} style={styles.document} />
+        )}
+        {status === 'Completed' && showsDocuments && (
+          <DocumentButton
+            document={certificateOf(data)}
+            label={t('training_download_certificate')}
+            icon={images.download}
+            style={styles.document}
+          />
+        )}
+      </ActionSubject>
     </Card>
   );
 }

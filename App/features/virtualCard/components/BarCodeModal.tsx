@@ -29,7 +29,14 @@ export function BarCodeModal({ ref, data, width }: BarCodeModalProps) {
   const modal = useRef<BottomModalHandle>(null);
   useImperativeHandle(ref, () => ({ open: () => modal.current?.open(), close: () => modal.current?.close() }), []);
   return (
-    <BottomModal ref={modal} fullScreen disableCloseButton containerStyle={styles.surface} testID="BarCodeModal">
+    <BottomModal
+      ref={modal}
+      fullScreen
+      disableCloseButton
+      containerStyle={styles.surface}
+      accessibilityLabel={t('barcode_tag')}
+      testID="BarCodeModal"
+    >
       <ScreenViewModal fullScreen style={styles.surface}>
         <Button
           icon={images.arrowResize}
