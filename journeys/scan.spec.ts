@@ -39,7 +39,7 @@ test('an employee takes a workplace, meets a full one, finds a better one and go
     await page.mouse.wheel(0, 3000);
     await expect(cards(page).last()).toContainText('PT-111', { timeout: 500 });
   }).toPass();
-  const use = (code: string) => cards(page).filter({ hasText: code }).getByRole('button', { name: 'Use', exact: true });
+  const use = (code: string) => cards(page).filter({ hasText: code }).getByRole('button', { name: /^Use:/ });
   await use('PT-111').click();
   await expect(page.getByText('The workstation is out of order')).toBeVisible();
   await use('PT-110').click();

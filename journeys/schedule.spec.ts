@@ -4,7 +4,8 @@ import { day } from '../sandbox/content';
 import { expect, openEntry, test } from './support';
 
 // Screens that one has come from stay in the page, hidden.
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const card = (page: Page, subject: string) =>
   page.getByTestId('agendaCard').filter({ hasText: subject, visible: true }).first();
 const message = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
@@ -27,7 +28,7 @@ test("a student goes from today's classes to a week of next month", async ({ ope
   // Its plan is found on a later page of the subjects.
   await expect(card(page, 'Zoology')).toContainText('Subject detail');
   const download = page.waitForEvent('download');
-  await button(page, 'Add').first().click();
+  await button(page, /^Add:/).first().click();
   const entry = await readFile(await (await download).path(), 'utf8');
   // Nine o'clock in Madrid, in winter or in summer.
   expect(entry).toMatch(/DTSTART:\d{8}T0[78]0000Z[\s\S]*SUMMARY:Genetics[\s\S]*LOCATION:Classroom 2.3/);
@@ -124,7 +125,9 @@ test('the timetable files of a plan are opened and shared', async ({ openAs, uni
   await expect(page.getByText('No schedules available')).toBeVisible();
   await choosePlan("Master's Degree in Marine Sciences", "Bachelor's Degree in Biology");
   await expect(page.getByText('96 KB - PDF')).toBeVisible();
-  await button(page, 'Download').first().click();
+  await button(page, /^Download:/)
+    .first()
+    .click();
   const opened = await page.evaluate(() => qumoCalls.filter(({ name }) => name === 'openLink').map(({ args }) => args));
   expect(opened).toEqual([[expect.stringContaining(`${university.url}/media/file/`)]]);
 });

@@ -30,7 +30,7 @@ test('a workplace is found by its code or name', async ({ openAs, university, co
   await expect(shown(page, 'My most used spaces')).toBeVisible();
 
   await find(page, 'PT-111');
-  await press(page, 'Use');
+  await press(page, /^Use:/);
   await expect(shown(page, 'The workstation is out of order')).toBeVisible();
   await expect(cards(page)).toContainText('Available for use');
   await page.goBack();
@@ -74,7 +74,7 @@ test('whatever fails is told as a failure', async ({ openAs, university }) => {
   await fail('spaceaction', 'refuse');
   await page.goBack();
   await press(page, 'Use of spaces');
-  await press(page, 'Use and clock in');
+  await press(page, /^Use and clock in/);
   await expect(shown(page, 'Update data error')).toBeVisible();
   await expect(shown(page, 'My most used spaces')).toBeVisible();
 

@@ -14,7 +14,7 @@ const askForPlace = (page: Page) =>
   page
     .getByTestId('TrainingAvailableEditions')
     .filter({ visible: true })
-    .getByRole('button', { name: 'Request', exact: true })
+    .getByRole('button', { name: /^Request:/ })
     .first()
     .click();
 
