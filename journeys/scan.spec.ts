@@ -16,7 +16,7 @@ test.use({
 });
 
 const cards = (page: Page) => page.getByTestId('SpaceCard').filter({ visible: true });
-const press = (page: Page, name: string) =>
+const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
 
 test('an employee takes a workplace, meets a full one, finds a better one and goes home', async ({ openAs }) => {
@@ -48,7 +48,7 @@ test('an employee takes a workplace, meets a full one, finds a better one and go
 
   await page.goBack();
   await expect(cards(page).first()).toContainText('PT-110');
-  await press(page, 'Release and clock in');
+  await press(page, /^Release and clock in/);
   await expect(page.getByText('You currently do not occupy any space')).toBeVisible();
   await page.goBack();
   await press(page, 'Markings');

@@ -30,7 +30,7 @@ test('a workplace is found by its code or name', async ({ openAs, university, co
   await expect(shown(page, 'My most used spaces')).toBeVisible();
 
   await find(page, 'PT-111');
-  await press(page, /^Use:/);
+  await press(page, 'Use');
   await expect(shown(page, 'The workstation is out of order')).toBeVisible();
   await expect(cards(page)).toContainText('Available for use');
   await page.goBack();
