@@ -84,7 +84,13 @@ export function QrCodeModal({
     </>
   );
   return (
-    <BottomModal ref={modal} fullScreen={fullScreen} containerStyle={styles.surface} testID="QrCodeModal">
+    <BottomModal
+      ref={modal}
+      fullScreen={fullScreen}
+      containerStyle={styles.surface}
+      accessibilityLabel={titleModal ?? t('degrees_qr_code')}
+      testID="QrCodeModal"
+    >
       {fullScreen ? (
         <ScreenViewModal fullScreen style={styles.surface}>
           {content}
