@@ -66,6 +66,7 @@ async function walk(page: Page, who: string, chosen?: readonly string[]) {
   };
   const read = async (name: string) => {
     await settle(name);
+    await expect(page.getByRole('main'), `what screen readers find as the content of ${name}`).toHaveCount(1);
     const [failure] = FAILURE.exec(await page.locator('body').innerText()) ?? [];
     if (failure && !WITHOUT_SCREEN.test(`${who}/${name}`)) failures.push(`${name}: ${failure}`);
   };

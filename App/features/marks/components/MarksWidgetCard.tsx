@@ -98,7 +98,7 @@ export function MarksWidgetCard({ subject, onPress, onRequestRevision }: MarksWi
   const call = subject && currentCall(subject);
   return (
     <Card containerStyle={styles.card} adjustToContainer contentStyle={styles.content}>
-      <CardBody style={styles.about} onPress={onPress}>
+      <CardBody style={styles.about} onPress={subject && onPress}>
         {subject ? <CardContent subject={subject} /> : <BasicPlaceholder />}
       </CardBody>
       {call && canRequestReview(call) && (
