@@ -53,7 +53,6 @@ export function CircleStatus({
   const styles = useStyles(getStyles);
   const Circle = CIRCLES[size] ?? CircleSmall;
   const color = readableColor(numberColor ?? colors.general_1, backgroundColor ?? colors.base);
-  const text = `${label} ${number ?? ''}`;
   const content = (
     <>
       <Text style={[styles.label, labelStyle]}>{label}</Text>
@@ -64,13 +63,13 @@ export function CircleStatus({
   );
   if (!onPress) {
     return (
-      <View style={[styles.container, style]} accessible accessibilityLabel={text}>
+      <View style={[styles.container, style]} accessible>
         {content}
       </View>
     );
   }
   return (
-    <Touchable style={[styles.container, style]} onPress={onPress} disabled={disabled} accessibityText={text}>
+    <Touchable style={[styles.container, style]} onPress={onPress} disabled={disabled}>
       {content}
     </Touchable>
   );

@@ -7,7 +7,6 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
-import { actionLabel } from '../../../ui/texts/accessibilityTexts';
 import { NoStudents } from './NoStudents';
 import { describeGroup, type SubjectGroup } from './subject';
 
@@ -53,11 +52,7 @@ export function GroupRow({ group, students, onPress, isFirst, children }: GroupR
   return (
     <View style={!isFirst && styles.next} testID="GroupRow">
       {onPress ? (
-        <Touchable
-          onPress={onPress}
-          style={styles.row}
-          accessibityText={actionLabel([group.nombre_actividad, name, students].filter(Boolean).join(', '), subject)}
-        >
+        <Touchable onPress={onPress} style={styles.row}>
           {texts}
           <ThemeIcon icon={images.chevronRight} />
         </Touchable>
