@@ -107,7 +107,8 @@ export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps
     Animated.timing(opacity, { toValue, duration: FADE_TIME, useNativeDriver: Platform.OS !== 'web' }).start(
       ({ finished }) => finished && then?.(),
     );
-  const hide = () => fade(0, () => setOptions(undefined));
+  // Another message may have come by then.
+  const hide = () => fade(0, () => setOptions((current) => (current === options ? undefined : current)));
 
   const look = options && toastConfig(theme)[options.type];
   const message = options?.text2 || (options?.text1 ? undefined : look?.text);
