@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { settings } from '../sandbox/settings';
 import { storeFirstSteps } from './firstSteps';
-import { expect, type Fault, test, type University } from './support';
+import { expect, type Fault, openEntry, test, type University } from './support';
 
 const ACCESS = 'Choose your access method';
 const CONFIGURATION_ERROR = 'A configuration error has occurred';
@@ -20,6 +20,24 @@ test('a session lasts over a restart until it expires', async ({ openAs, univers
   await fetch(`${university.url}/_sandbox/reset`, { method: 'POST' });
   await page.reload();
   await expect(page.getByText(ACCESS)).toBeVisible();
+});
+
+test('a session that ends while the app runs leads to the login screen, and to a new one', async ({
+  openAs,
+  university,
+}) => {
+  const page = await openAs('tomas.herrero');
+  await openEntry(page, 'Staff', 'Training');
+  await expect(page.getByText('First aid')).toBeVisible();
+  await fetch(`${university.url}/_sandbox/reset`, { method: 'POST' });
+  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  await page.getByRole('tab', { name: 'Requested' }).click();
+  await expect(page.getByText(ACCESS)).toBeVisible();
+
+  // Whoever signs in next is somebody else.
+  await page.clock.setSystemTime(Date.now());
+  await page.getByText('Guests').click();
+  await expect(home(page)).toBeVisible();
 });
 
 test('a start without a connection goes on once it is back', async ({ open, university }) => {

@@ -95,7 +95,10 @@ export function createUniversity(reset: () => void, appFolder?: string) {
     <Body>(path: string, handler: Handler<Body>, access: Access = 'person') => {
       app.on(method, path, async (c) => {
         const person = await callerOf(c, access);
-        if (typeof person === 'string') return c.json({ message: person }, access === 'app' ? 401 : 403);
+        if (typeof person === 'string') {
+          const status = access === 'app' ? 401 : 403;
+          return c.json({ message: person }, status, { 'x-amzn-errortype': 'ForbiddenException' });
+        }
         const query = c.req.query();
         const language = languageOf(query);
         const hasBody = Number(c.req.header('content-length')) > 0;

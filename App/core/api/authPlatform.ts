@@ -6,8 +6,9 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { redirectAddress } from '../../platform/redirectAddress';
 import type { AppConfig } from '../config/appConfig';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '../store/hooks';
+import { currentState } from '../store/storeAccess';
 import UserActions from '../user/userSlice';
-import { isRecord, wasCanceled } from './failure';
+import { areTokensRefused, isRecord, wasCanceled } from './failure';
 import { tokenStorage } from './tokenStorage';
 
 export const awsConfig = () => ({
@@ -54,18 +55,32 @@ export function configureAuthPlatform(appConfig?: AppConfig | null): void {
   cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage);
 }
 
+interface AuthEvent {
+  event: string;
+  data?: unknown;
+}
+
+const errorOf = ({ data }: AuthEvent): unknown => (isRecord(data) ? data.error : undefined);
+
 /** A hosted sign-in that has come back to the app restores the session, or has to say that it failed. */
-function onSamlEvent({ event, data }: { event: string; data?: unknown }, dispatch: AppDispatch): void {
-  const error = isRecord(data) ? data.error : undefined;
-  if (event === 'signInWithRedirect') {
+function onSamlEvent(payload: AuthEvent, dispatch: AppDispatch): void {
+  if (payload.event === 'signInWithRedirect') {
     dispatch(UserActions.userRequest());
     dispatch(UserActions.setLoaderSpinner());
-  } else if (event === 'signInWithRedirect_failure' && !wasCanceled(error)) {
-    dispatch(UserActions.signInFailure(error));
+  } else if (payload.event === 'signInWithRedirect_failure' && !wasCanceled(errorOf(payload))) {
+    dispatch(UserActions.signInFailure(errorOf(payload)));
   }
 }
 
-/** Keeps the sign-in platform in step with `AppConfig` and listens for the hosted sign-in's return. */
+/** No call of a session that has ended is answered: it is closed, and the person can sign in again. */
+function onTokenEvent(payload: AuthEvent, dispatch: AppDispatch): void {
+  if (payload.event !== 'tokenRefresh_failure' || !areTokensRefused(errorOf(payload))) return;
+  const { isLoggedIn, userChecked } = currentState().user;
+  // Until then the start is looking at the session itself.
+  if (isLoggedIn && userChecked) dispatch(UserActions.logoutRequest());
+}
+
+/** Keeps the sign-in platform in step with `AppConfig`, and listens for the hosted sign-in's return and a session's end. */
 export function useSamlEvents(): void {
   const dispatch = useAppDispatch();
   const appConfig = useAppSelector((state) => state.config.appConfig);
@@ -74,6 +89,9 @@ export function useSamlEvents(): void {
   useLayoutEffect(() => {
     configureAuthPlatform(appConfig);
     if (!appConfig || BuildConfig.SDK) return undefined;
-    return Hub.listen('auth', ({ payload }) => onSamlEvent(payload, dispatch));
+    return Hub.listen('auth', ({ payload }) => {
+      onSamlEvent(payload, dispatch);
+      onTokenEvent(payload, dispatch);
+    });
   }, [appConfig, dispatch]);
 }

@@ -42,6 +42,12 @@ export function errorMessage(error: unknown): string {
 /** The person has left the university's own sign-in page, on a phone or in a browser. */
 export const wasCanceled = (error: unknown): boolean => /cancell?ed/i.test(errorMessage(error));
 
+/** What the sign-in platform calls it when it turns the tokens down; a failing server or gateway has other names. */
+const REFUSAL =
+  /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)Exception/;
+
+export const areTokensRefused = (error: unknown): boolean => error instanceof Error && REFUSAL.test(error.name);
+
 /** The first that a list tells. The lists of a refused call may hold nulls. */
 export const firstOf = (list: unknown): unknown =>
   Array.isArray(list) ? list.find((item) => item !== null) : undefined;
@@ -65,12 +71,18 @@ export class Refusal extends Error {
   }
 }
 
+/** The gateway before the back end names the errors that are its own, like a call without a valid session. */
+function isOfGateway(error: unknown): boolean {
+  const { headers } = responseOf(error);
+  return isRecord(headers) && Boolean(headers['x-amzn-errortype']);
+}
+
 /** The back end's own words for a failed call; none when no answer came. */
 export function failureWords(error: unknown): string | undefined {
   if (error instanceof Refusal) return ownWords(error.answer);
   const body = failureBody(error);
-  if ((failureStatus(error) ?? 0) < 500) return ownWords(body);
-  // When a server breaks down, the message is the gateway's, and meant for developers.
+  if ((failureStatus(error) ?? 0) < 500 && !isOfGateway(error)) return ownWords(body);
+  // The gateway's message is meant for developers, also when a server breaks down.
   return isRecord(body) ? ownWords({ ...body, message: undefined }) : undefined;
 }
 

@@ -3,6 +3,7 @@ import { fetchAuthSession, signIn, signInWithRedirect, signOut } from 'aws-ampli
 import { openSignInPage } from '../../platform/signInPage';
 import { limitTime } from '../../platform/timers';
 import { API } from '../api/API';
+import { areTokensRefused } from '../api/failure';
 import { tokenStorage } from '../api/tokenStorage';
 import type { AppConfig } from '../config/appConfig';
 import { getCurrentLanguage } from '../i18n/Translator';
@@ -32,16 +33,12 @@ async function closeSession(): Promise<void> {
   await Promise.all([tokenStorage.clear(), Amplify.clearCredentials()]);
 }
 
-/** What the platform calls it when it turns the tokens down; a failing server or gateway has other names. */
-const REFUSAL =
-  /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)Exception/;
-
 /** A session without tokens has ended. Tokens that are turned down may only be old: their renewal tells. */
 async function findSession() {
   try {
     return await fetchAuthSession();
   } catch (error) {
-    if (!(error instanceof Error && REFUSAL.test(error.name))) throw error;
+    if (!areTokensRefused(error)) throw error;
     return fetchAuthSession({ forceRefresh: true });
   }
 }

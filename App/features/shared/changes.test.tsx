@@ -51,8 +51,8 @@ const savePoll = (request: Action) =>
       return { type: 'SAVE_SUCCESS', message: data.message };
     },
   );
-const refusedWith = (body: unknown, statusCode = 400) =>
-  Object.assign(new Error('Unknown error'), { response: { statusCode, body: JSON.stringify(body) } });
+const refusedWith = (body: unknown, statusCode = 400, headers = {}) =>
+  Object.assign(new Error('Unknown error'), { response: { statusCode, headers, body: JSON.stringify(body) } });
 
 beforeEach(() => onSuccess.mockClear());
 
@@ -90,6 +90,11 @@ test.each([
   [
     'the own text when a server has broken down',
     refusedWith({ message: 'Internal server error' }, 500),
+    'Answer every question',
+  ],
+  [
+    'the own text when the gateway refuses the call',
+    refusedWith({ message: 'Missing Authentication Token' }, 403, { 'x-amzn-errortype': 'ForbiddenException' }),
     'Answer every question',
   ],
   ['the own text for the page of a server on the way', refusedWith('<html>'), 'Answer every question'],
