@@ -9,7 +9,7 @@ test('a new student signs in and is shown around', async ({ open, university }) 
   const page = await open();
   await press(page, 'Skip');
   await press(page, 'Username and password Montealba');
-  await field(page, 'Username').fill('Laia.Serra');
+  await field(page, 'Username').fill('Laia.Serra '); // as a phone's keyboard completes it
   await field(page, 'Username').press('Enter');
   await expect(field(page, 'Password')).toBeFocused();
   await page.keyboard.type('Montealba-1');

@@ -15,7 +15,8 @@ const selectAppConfig = (state: StoreState): AppConfig => state.config.appConfig
 
 function* signInAs(api: Api, username?: string, password = '', authType?: string, hostToken?: string) {
   const { credentials } = yield* select(selectAppConfig);
-  const platformName = `${credentials?.access_key}-${username}`;
+  // A phone's keyboard adds a blank to the word that it completes.
+  const platformName = `${credentials?.access_key}-${username?.trim()}`;
   return yield* call(api.signIn, platformName, password, authType, hostToken, credentials);
 }
 

@@ -99,7 +99,7 @@ test('a registration waits for the configuration and shows each reason where it 
   };
   const { answer, requests } = open(DKRegisterUserScreen, { codeInfo, code: 'A-1' });
 
-  type({ Name: 'Berta Luisa', Password: 'short', 'Confirm Password': 'short' });
+  type({ Name: 'Berta Luisa ', Password: 'short ', 'Confirm Password': 'short ' });
   fireEvent.press(screen.getByText('Register'));
   expect(requests(UserTypes.REGISTER_DK_USER_REQUEST)).toEqual([]);
   answer(ConfigActions.appConfigSuccess({}));
@@ -108,7 +108,7 @@ test('a registration waits for the configuration and shows each reason where it 
       'Berta Luisa',
       'Quiroga',
       undefined,
-      'short',
+      'short ',
       'berta@correo.example',
       undefined,
       'A-1',
@@ -120,5 +120,5 @@ test('a registration waits for the configuration and shows each reason where it 
   expect(screen.getByLabelText('Name').props['aria-invalid']).toBe(false);
   expect(screen.getByText('Too short')).toBeTruthy();
   expect(screen.getByText('Already registered')).toBeTruthy();
-  expect(texts('Name', 'Password')).toEqual(['Berta Luisa', 'short']);
+  expect(texts('Name', 'Password')).toEqual(['Berta Luisa ', 'short ']);
 });

@@ -72,9 +72,10 @@ export function useDokaroForm<Name extends string>({
   const sent = useRef<Typed<Name>>(undefined);
   const isRunning = isSending || waiting !== undefined;
   const [entries] = useState(() =>
-    fields.map(({ name, defaultValue }) => ({
-      name,
-      text: defaultValue,
+    fields.map((field) => ({
+      name: field.name,
+      text: field.defaultValue,
+      isPassword: isPassword(field),
       card: createRef<FloatingLabelInputCardHandle>(),
       input: createRef<TextInput>(),
     })),
@@ -87,12 +88,10 @@ export function useDokaroForm<Name extends string>({
   const hasFieldErrors = Object.keys(failure.fields).length > 0;
 
   const clearPasswords = () => {
-    entries.forEach((entry, position) => {
-      const field = fields[position];
-      if (!field || !isPassword(field)) return;
+    for (const entry of entries.filter((entry) => entry.isPassword)) {
       entry.text = undefined;
       entry.card.current?.resetValue();
-    });
+    }
     setMismatched(undefined);
   };
   const leave = useLatest(() => {
@@ -111,7 +110,10 @@ export function useDokaroForm<Name extends string>({
     if (isRunning) return;
     Keyboard.dismiss();
     onSend?.();
-    const typed = Object.fromEntries(entries.map(({ name, text }) => [name, text])) as Typed<Name>;
+    // A phone's keyboard adds a blank to the word that it completes.
+    const typed = Object.fromEntries(
+      entries.map((entry) => [entry.name, entry.isPassword ? entry.text : entry.text?.trim()]),
+    ) as Typed<Name>;
     const different = fields.find(
       ({ name, repeats }) => repeats && (typed[name] ?? '') !== (typed[repeats.name] ?? ''),
     );
