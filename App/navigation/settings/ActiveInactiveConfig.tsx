@@ -78,7 +78,7 @@ export function ActiveInactiveConfig({
 
   const inactive = itemMapping
     .filter(({ key }) => !activeItemsKeys.includes(key))
-    .filter(({ title }) => !searchText || title?.toLowerCase().includes(searchText.trim().toLowerCase()))
+    .filter(({ title }) => !searchText || title?.toLowerCase().includes(searchText.toLowerCase()))
     .sort((one, other) => (one.title ?? '').localeCompare(other.title ?? ''));
 
   const drawActive = (item: ConfigItemData) => {

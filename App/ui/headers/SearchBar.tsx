@@ -143,7 +143,8 @@ export function SearchBar({
   const [lastGivenText, setLastGivenText] = useState(givenText);
   if ((givenText ?? '') !== (lastGivenText ?? '')) {
     setLastGivenText(givenText);
-    if ((givenText ?? '') !== searchText) show(givenText ?? '');
+    // Whoever types on after a blank keeps it.
+    if (![searchText, searchText.trim()].includes(givenText ?? '')) show(givenText ?? '');
   }
   useLayoutEffect(() => {
     settledText.current = givenText ?? '';
@@ -157,7 +158,8 @@ export function SearchBar({
       return;
     }
     settledText.current = text;
-    report(text);
+    // A phone's keyboard adds a blank to the word that it completes, and nothing would be found.
+    report(text.trim());
   };
 
   const hasLeft = useRef(false);
@@ -178,7 +180,7 @@ export function SearchBar({
     pendingSearch.current = setTimeout(() => {
       const { searchText: current, onSearch: search } = latest.current;
       // The field may have been cleared or set meanwhile, and the list would be filled for a text that is gone.
-      if (search && current === text) settle(() => search(parseTextLower(text)));
+      if (search && current === text) settle((sought) => search(parseTextLower(sought)));
     }, SEARCH_DELAY);
     if (!text) onBlank?.();
   };

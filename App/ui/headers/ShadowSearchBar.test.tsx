@@ -52,10 +52,10 @@ test('a search waits for a pause in the typing, and comes at once on submit', ()
   ]);
 });
 
-test('leaving the field ends the editing, with what was typed', () => {
+test('leaving the field ends the editing, with what was typed but for the blank of a completed word', () => {
   render(bar());
   fireEvent(field(), 'blur');
-  type('Física');
+  type('Física ');
   fireEvent(field(), 'blur');
   wait(0);
   expect(calls).toEqual([

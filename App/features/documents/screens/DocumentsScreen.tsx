@@ -59,7 +59,7 @@ export function DocumentsScreen() {
 
   const [search, setSearch] = useState<string>();
   const filter = useMemo(() => {
-    const sought = parseTextLower(search)?.trim();
+    const sought = parseTextLower(search);
     if (!sought) return undefined;
     return ({ nombre, detalle }: DownloadItem) =>
       !!nombre && [nombre, detalle].some((text) => parseTextLower(text)?.includes(sought));
