@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { appScreen, ScreenCodes } from '../core/screenCodes';
 import { useAppSelector } from '../core/store/hooks';
 import { extraParameters, stackRoutes } from './appRoutes';
+import { SinglePresses } from './SinglePresses';
 import { screenOf } from './screenOf';
 import { type AppParameters, BottomTabsNavigation } from './tabs/BottomTabsNavigation';
 
@@ -16,17 +17,19 @@ export function AppNavigation(appParameters: AppParameters) {
   // The terms screen itself opens the tabs once its terms are accepted.
   const [firstRoute] = useState(termsAccepted ? appScreen : ScreenCodes.core.termsAndConditions);
   return (
-    <Stack.Navigator initialRouteName={firstRoute} screenOptions={screenOptions}>
-      <Stack.Screen name={appScreen} component={BottomTabsNavigation} initialParams={appParameters} />
-      {stackRoutes.map((name) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={screenOf(name)}
-          initialParams={extraParameters[name]}
-          options={name === ScreenCodes.webview.linkChild ? slideUp : undefined}
-        />
-      ))}
-    </Stack.Navigator>
+    <SinglePresses>
+      <Stack.Navigator initialRouteName={firstRoute} screenOptions={screenOptions}>
+        <Stack.Screen name={appScreen} component={BottomTabsNavigation} initialParams={appParameters} />
+        {stackRoutes.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screenOf(name)}
+            initialParams={extraParameters[name]}
+            options={name === ScreenCodes.webview.linkChild ? slideUp : undefined}
+          />
+        ))}
+      </Stack.Navigator>
+    </SinglePresses>
   );
 }

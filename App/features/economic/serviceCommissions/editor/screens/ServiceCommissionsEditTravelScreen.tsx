@@ -24,7 +24,6 @@ import { ScreenView } from '../../../../../ui/screens/ScreenView';
 import type { FormDraft } from '../../../../shared/sentDraft';
 import type { CommissionInput, CommissionTravel } from '../../ServiceCommissionsApi';
 import ServiceCommissionsActions, { type LegEnd } from '../../serviceCommissionsSlice';
-import { ReturnShield } from '../components/ReturnShield';
 import {
   ServiceCommissionsScreenModal,
   type ServiceCommissionsScreenModalHandle,
@@ -190,7 +189,6 @@ export function ServiceCommissionsEditTravelScreen() {
         selectOption={(chosen) => setCommission((last) => withLocation(last, chosen))}
       />
       {change.isRunning && <Loading />}
-      <ReturnShield />
     </ScreenView>
   );
 }
