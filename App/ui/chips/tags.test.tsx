@@ -75,7 +75,7 @@ test('a check box follows presses and its form, and leaves its link alone', asyn
   await pressBox();
   act(() => ref.current?.select());
   await pressBox();
-  await pressBox();
+  await act(async () => void fireEvent.press(screen.getByText(/^I accept/)));
   expect(onPress.mock.calls).toEqual([[true], [true], [false]]);
   expect(openPolicy).toHaveBeenCalledTimes(1);
   expect(announced.at(-1)).toBe('You have deselected Checkbox');

@@ -84,7 +84,7 @@ export function CheckBox({
         {isTicked && <ThemeIcon icon={images.check} small color={readableColor(colors.white, colors.terciary)} />}
       </Touchable>
       {/* The screen reader meets the label with the square. */}
-      <Text style={[styles.label, labelStyle]} aria-hidden={!innerLabel}>
+      <Text style={[styles.label, labelStyle]} onPress={press} aria-hidden={!innerLabel}>
         {label}
         {!!innerLabel && (
           <TextLink style={innerLabelStyle} onPress={innerLabelOnPress}>
