@@ -56,3 +56,18 @@ test('a pressed control that goes away leaves the focus beside it, and no screen
   await page.keyboard.press('Tab');
   await expect(button(page, 'Back')).toBeFocused();
 });
+
+test('a search that was sent has no other control in focus, and the Tab key goes on beside its field', async ({
+  openAs,
+}) => {
+  const page = await openAs('laia.serra');
+  await openEntry(page, 'Campus life', 'Directory');
+  await page.getByRole('searchbox').filter({ visible: true }).fill('secretar');
+  const answered = page.waitForResponse(/directory/);
+  await page.keyboard.press('Enter');
+  await answered;
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+  await expect(page.locator('button:focus')).toHaveCount(0);
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'close search')).toBeFocused();
+});

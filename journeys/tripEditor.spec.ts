@@ -86,7 +86,7 @@ test('an employee plans a trip to a proposed town, one found in Spain and one ab
   await button(page, 'Save').click();
   await expect(page.getByText('We have saved your trip')).toBeVisible();
 
-  await button(page, /Tour of the harbours/).click();
+  await page.getByRole('heading', { name: 'Tour of the harbours' }).filter({ visible: true }).click();
   await expect(page.getByText('By train').filter({ visible: true })).toBeVisible();
   await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click();
   await expect(button(page, /^Selector of Date and time/)).toHaveText([
@@ -100,7 +100,7 @@ test('an employee plans a trip to a proposed town, one found in Spain and one ab
   await leg(page, 2).getByRole('button', { name: 'Delete' }).click();
   await button(page, 'Save').click();
   await expect(page.getByText('We have changed your trip')).toBeVisible();
-  await button(page, /Tour of the harbours/).click();
+  await page.getByRole('heading', { name: 'Tour of the harbours' }).filter({ visible: true }).click();
   await expect(page.getByText('Valdecobre').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByText('Porto Azul').filter({ visible: true })).toHaveCount(0);
   await expect(page.getByText('By train').filter({ visible: true })).toHaveCount(0);
@@ -109,7 +109,7 @@ test('an employee plans a trip to a proposed town, one found in Spain and one ab
 test('a trip whose times name no zone keeps them when only its summary is changed', async ({ openAs }) => {
   const page = await openAs('tomas.herrero');
   const edit = async (summary: string) => {
-    await button(page, new RegExp(summary)).click();
+    await page.getByRole('heading', { name: summary }).filter({ visible: true }).click();
     await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click();
     const times = [/ - 07:45$/, / - 10:30$/, / - 12:00$/, / - 14:00$/];
     await expect(button(page, /^Selector of Date and time/)).toHaveText(times);
@@ -163,7 +163,7 @@ test('a step back to the editor of a trip that was saved meanwhile leads on to t
   const page = await openAs('tomas.herrero');
   const edit = async (trip: string) => {
     await openTrips(page);
-    await button(page, new RegExp(trip)).click();
+    await page.getByRole('heading', { name: trip }).filter({ visible: true }).click();
     await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click();
     await expect(page.getByLabel('Travel summary')).toHaveValue(trip);
   };

@@ -66,14 +66,21 @@ export function keepFocus(content: RefObject<View | null>, isReturn: boolean): (
     });
   };
 
+  const takeBack = () => {
+    const { startContainer, startOffset } = places.get(screen) ?? {};
+    const last = startContainer?.childNodes[startOffset ?? 0];
+    // A field that has sent its text has lost nothing: the Tab key goes on from there.
+    if (!(last instanceof HTMLElement && last.matches('input, textarea'))) take();
+  };
+
   if (isReturn) take();
-  takeFocus = take;
+  takeFocus = takeBack;
   screen.addEventListener('focusin', remember);
   screen.addEventListener('focusout', regain);
   return () => {
     screen.removeEventListener('focusin', remember);
     screen.removeEventListener('focusout', regain);
-    if (takeFocus === take) takeFocus = undefined;
+    if (takeFocus === takeBack) takeFocus = undefined;
   };
 }
 
