@@ -49,7 +49,7 @@ test('a candidate looks at each kind of exam, and never at the marks of another 
 
   await context.setOffline(true);
   await choose(page, OVER_40, OVER_45);
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(content(page)).toContainText('Final grade6,25');
 

@@ -58,7 +58,7 @@ test('a failed request is no lack of appointments, on the home screen neither', 
   await context.setOffline(true);
   await page.getByRole('tab', { name: 'Home', exact: true }).click();
   await openEntry(page, 'Academic', 'Enrolment');
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(card(page, BIOLOGY)).toBeVisible();
 

@@ -83,7 +83,7 @@ test('the events say so when their service fails or the connection is gone', asy
 
   await context.setOffline(true);
   await chip(page, 'This week').click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(card(page, THIS_WEEK)).toBeVisible();
 });

@@ -80,7 +80,7 @@ test('failures and lost connections are told, and the list comes when they are o
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('ScreenModal')).toBeHidden();
   await button(page, 'back').click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(card(page, 'Ecology')).toBeVisible();
 

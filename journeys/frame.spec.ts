@@ -80,7 +80,7 @@ test('the favourites sheet says when it cannot be loaded, and the back button is
   const sheet = page.getByTestId('favoritesModal');
   await context.setOffline(true);
   await tab(page, 'Favorites').click();
-  await expect(sheet.getByText(/^You are offline/)).toBeVisible();
+  await expect(sheet.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await sheet.getByText('Add to favourites').click();
   await expect(sheet).toBeHidden();

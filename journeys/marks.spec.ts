@@ -108,7 +108,7 @@ test('marks that cannot be had are told as a failure, and come once they can', a
   await page.mouse.wheel(0, -9000);
   await context.setOffline(true);
   await period(page, -1).click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(card(page, 'Botany')).toBeVisible();
 });

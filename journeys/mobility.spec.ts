@@ -94,7 +94,7 @@ test('a list that cannot be had is told as a failure, and comes once it can', as
   await expect(page.getByText(/^This service is not available/)).toBeVisible();
   await context.setOffline(true);
   await tab(page, 'Requested').click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await university.faults([]);
   await context.setOffline(false);
   await expect(card(page, 'Field zoology')).toBeVisible();

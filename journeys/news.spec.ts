@@ -120,7 +120,7 @@ test('without a connection the news say so, and what was chosen comes when it is
 
   await context.setOffline(true);
   await chip(page, 'Sports').click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await expect(card(page, FIRST)).toBeHidden();
   await tab(page, 'Home').click();
   await reconnect();
@@ -136,7 +136,7 @@ test('without a connection the news say so, and what was chosen comes when it is
   await page.getByRole('button', { name: 'Back' }).click();
   await context.setOffline(true);
   await card(page, 'The climbing wall can now be booked from the app').click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await tab(page, 'Home').click();
   await reconnect();
   await page.goBack();

@@ -53,7 +53,7 @@ test('a purchase that cannot be had is told, and comes when it is opened again',
   await button(page, 'back').click();
   await context.setOffline(true);
   await cards(page).getByText('SC-5001').click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await expect(detail(page)).toBeHidden();
   await context.setOffline(false);
   await expect(detail(page)).toContainText('Fluorescence microscope');

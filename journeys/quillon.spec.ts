@@ -12,7 +12,7 @@ test('a student opens the course of a group on the virtual campus', async ({ ope
   await expect(page.getByText(/^This service is not available/)).toBeVisible();
   await university.faults([]);
   await context.setOffline(true);
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
 
   await card('Genetics  [26012]').getByText('Group 2 (afternoons)').click();

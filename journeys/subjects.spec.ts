@@ -138,13 +138,13 @@ test('the subjects survive failures, slow answers and lost connections', async (
 
   await context.setOffline(true);
   await button(page, academicYear()).click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(subject(page, 'Animal physiology')).toBeVisible();
 
   await context.setOffline(true);
   await subject(page, 'Ecology').click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(group(page, 'Group 1 - Mornings')).toBeVisible();
   await button(page, 'back').click();

@@ -113,7 +113,7 @@ test('courses are searched, and what cannot be had is told as a failure', async 
   await page.goBack();
   await context.setOffline(true);
   await tab(page, 'Available').click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(card(page, 'First aid')).toBeVisible();
 });

@@ -40,7 +40,7 @@ test('a tutor finds a student by status and name, without a second call for any 
   await expect(page.getByTestId('StudentDetailTopContent')).toContainText('Inés Arce Robles');
   await context.setOffline(true);
   await page.getByText('View from other tutors').click();
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByText('The other tutors have not created any observations')).toBeVisible();
   await page.goBack();

@@ -13,7 +13,7 @@ test('a student reads what the tutors have written, also the former ones', async
   await expect(failure).toBeVisible();
   await university.faults([]);
   await context.setOffline(true);
-  await expect(page.getByText(/^You are offline/)).toBeVisible();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
   await context.setOffline(false);
 
   // The one whom the student has now.

@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import { useBrowserBack } from './useBrowserBack.web';
 
 const STEPS = { person: () => history.back(), app: () => history.go(-1) };
@@ -17,8 +17,7 @@ test.each<[keyof typeof STEPS, string[], string, string[]]>([
   const hooks = sheets.map((name) => renderHook(() => useBrowserBack(true, () => void heard.push(name))));
 
   STEPS[who]();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect([location.pathname, heard]).toEqual([address, heardBy]);
+  await waitFor(() => expect([location.pathname, heard]).toEqual([address, heardBy]));
 
   window.removeEventListener('popstate', hear);
   for (const { unmount } of hooks) unmount();
