@@ -71,3 +71,18 @@ test('a search that was sent has no other control in focus, and the Tab key goes
   await page.keyboard.press('Tab');
   await expect(button(page, 'close search')).toBeFocused();
 });
+
+test('a key that is pressed once too often presses no other control', async ({ openAs }) => {
+  const page = await openAs('hugo.leal');
+  await page.getByRole('tab', { name: 'Services' }).click();
+  await button(page, 'Hours register').click();
+  const task = page.getByTestId('TaskCard').filter({ hasText: 'Sampling of meadows', visible: true });
+  const counter = task.getByTestId('CounterBox');
+  await expect(counter).toHaveText('2');
+  const minus = button(page, 'Sampling of meadows −');
+  await minus.focus();
+  for (let press = 0; press < 6; press += 1) await page.keyboard.press('Enter');
+  await expect(counter).toHaveText('0');
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Sampling of meadows +')).toBeFocused();
+});

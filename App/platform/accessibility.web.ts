@@ -17,6 +17,8 @@ export function focusElement(ref: RefObject<View | null>): void {
 // A text field would open the keyboard of a phone.
 const CONTROLS = 'a[href], button, [tabindex="0"]:not(input, textarea)';
 const SPINNER = '[role="progressbar"]:not([aria-valuenow])';
+/** From these a browser goes on by itself. On a neighbour, the next press of the same key would do something else. */
+const LEFT_ALONE = 'input, textarea, :disabled';
 
 let takeFocus: (() => void) | undefined;
 
@@ -38,6 +40,7 @@ export function keepFocus(content: RefObject<View | null>, isReturn: boolean): (
   const screen: unknown = content.current;
   if (!(screen instanceof HTMLElement)) return undefined;
 
+  let last: HTMLElement | undefined;
   const take = () => {
     const { activeElement } = document;
     if (!screen.isConnected || (activeElement !== screen && screen.contains(activeElement))) return;
@@ -53,6 +56,7 @@ export function keepFocus(content: RefObject<View | null>, isReturn: boolean): (
   };
   const remember = ({ target }: FocusEvent) => {
     if (!(target instanceof HTMLElement) || target === screen) return;
+    last = target;
     const range = places.get(screen) ?? document.createRange();
     range.selectNode(target);
     places.set(screen, range);
@@ -60,17 +64,12 @@ export function keepFocus(content: RefObject<View | null>, isReturn: boolean): (
   const regain = ({ relatedTarget, target }: FocusEvent) => {
     if (relatedTarget || !(target instanceof HTMLElement)) return;
     setTimeout(() => {
-      const isStillThere = target.isConnected && !target.matches(':disabled');
-      // Out of use only while its press is answered, it gets the focus back at the end of `Loading`.
-      if (!isStillThere && !screen.querySelector(SPINNER)) returnFocus();
+      // `Loading` returns the focus at its end.
+      if (!target.isConnected && !screen.querySelector(SPINNER)) returnFocus();
     });
   };
-
   const takeBack = () => {
-    const { startContainer, startOffset } = places.get(screen) ?? {};
-    const last = startContainer?.childNodes[startOffset ?? 0];
-    // A field that has sent its text has lost nothing: the Tab key goes on from there.
-    if (!(last instanceof HTMLElement && last.matches('input, textarea'))) take();
+    if (!last?.isConnected || !last.matches(LEFT_ALONE)) take();
   };
 
   if (isReturn) take();
@@ -85,8 +84,9 @@ export function keepFocus(content: RefObject<View | null>, isReturn: boolean): (
 }
 
 // A browser takes a control for seen of which only the edge shows, at the end of a row that scrolls sideways.
-document.addEventListener('keyup', ({ key, target }) => {
-  if (key === 'Tab' && target instanceof HTMLElement) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+// The key's release also reaches a page that is come back to by Ctrl and Tab, which must stay where it was scrolled to.
+document.addEventListener('keydown', ({ key }) => {
+  if (key === 'Tab') setTimeout(() => document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' }));
 });
 
 /** No browser tells a page whether a screen reader runs. */
