@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { useActionLabel } from '../buttons/actionSubject';
 import { Touchable } from '../buttons/Touchable';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 import { Card } from './Card';
@@ -61,7 +62,13 @@ export function AccordionCard({
   const Chevron = isOpen ? images.chevronUp : images.chevronDown;
   return (
     <Card notShadow={notShadow} style={[style, getVisibleStyle?.(isOpen)]}>
-      <Touchable style={styles.head} activeOpacity={1} onPress={toggle} accessibilityState={{ expanded: isOpen }}>
+      <Touchable
+        style={styles.head}
+        activeOpacity={1}
+        onPress={toggle}
+        accessibityText={useActionLabel(title)}
+        accessibilityState={{ expanded: isOpen }}
+      >
         <View style={styles.texts}>
           <Text style={[styles.title, titleStyle]}>{title}</Text>
           {!isOpen && !!subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { AccordionCard } from '../../../ui/cards/AccordionCard';
 import { Card } from '../../../ui/cards/Card';
 import { callsOf, partialsOf, pendingSurveys } from '../examCalls';
@@ -34,21 +35,23 @@ export function MarksCard({ subject, onRequestRevision }: MarksCardProps) {
   const hasMore = calls.length > 1 || calls.some((call) => partialsOf(call).length > 0);
   return (
     <Card containerStyle={styles.card} testID="MarksCard">
-      <MarksCardHeader subject={subject} onRequestRevision={onRequestRevision} />
-      {hasMore && (
-        <AccordionCard
-          title={t('marks_announcements_all')}
-          titleStyle={styles.callsTitle}
-          notShadow
-          style={styles.calls}
-        >
-          {calls.map((call, index) => (
-            <View key={index} style={index > 0 && styles.nextCall}>
-              <MarksCardCall call={call} isHidden={isHidden} />
-            </View>
-          ))}
-        </AccordionCard>
-      )}
+      <ActionSubject value={subject.nombre_asignatura}>
+        <MarksCardHeader subject={subject} onRequestRevision={onRequestRevision} />
+        {hasMore && (
+          <AccordionCard
+            title={t('marks_announcements_all')}
+            titleStyle={styles.callsTitle}
+            notShadow
+            style={styles.calls}
+          >
+            {calls.map((call, index) => (
+              <View key={index} style={index > 0 && styles.nextCall}>
+                <MarksCardCall call={call} isHidden={isHidden} />
+              </View>
+            ))}
+          </AccordionCard>
+        )}
+      </ActionSubject>
     </Card>
   );
 }

@@ -4,6 +4,7 @@ import { ScreenCodes } from '../../../core/screenCodes';
 import { useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { ProgramList } from '../../shared/tutoring/ProgramList';
 import { TutorCard } from '../../shared/tutoring/TutorCard';
@@ -34,7 +35,9 @@ export function TutorsScreen() {
               onPress={() => navigation.navigate(detail, { tutor: program, program, webview })}
             />
           ) : (
-            <NoTutor onPress={() => navigation.navigate(historic, { program, webview })} />
+            <ActionSubject value={program.nombre_programa_lv}>
+              <NoTutor onPress={() => navigation.navigate(historic, { program, webview })} />
+            </ActionSubject>
           )}
         </View>
       )}
