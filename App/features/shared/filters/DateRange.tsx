@@ -56,7 +56,9 @@ export function DateRange({ title, from, to, isFromFixed, isToFixed, required, o
   if (!title) return <View style={styles.range}>{fields}</View>;
   return (
     <SelectorArea label={title} style={styles.range}>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.title} aria-hidden>
+        {title}
+      </Text>
       {fields}
     </SelectorArea>
   );

@@ -9,6 +9,7 @@ import { ChevronButton } from '../../../../../ui/buttons/ChevronButton';
 import { DeleteButton } from '../../../../../ui/buttons/DeleteButton';
 import { Card } from '../../../../../ui/cards/Card';
 import { DateTimeSelector } from '../../../../../ui/fields/DateTimeSelector';
+import { SelectorArea } from '../../../../../ui/fields/SelectorArea';
 import { SelectorCard } from '../../../../../ui/fields/SelectorCard';
 import type { CommissionTravel } from '../../ServiceCommissionsApi';
 import type { LegEnd } from '../../serviceCommissionsSlice';
@@ -86,8 +87,10 @@ export const TravelCard = memo(function TravelCard({
       </View>
       {ends.map(({ type, title, place, date, onChangeDate }) =>
         visibleContent ? (
-          <View key={type} style={styles.fields}>
-            <Text style={styles.subtitle}>{title}</Text>
+          <SelectorArea key={type} label={title} style={styles.fields}>
+            <Text style={styles.subtitle} aria-hidden>
+              {title}
+            </Text>
             <SelectorCard
               value={place ?? undefined}
               label={place ? t('service_commissions_location_placeholder') : undefined}
@@ -96,7 +99,7 @@ export const TravelCard = memo(function TravelCard({
               onPress={() => onPressLocation({ number: numberTravel, type })}
             />
             <DateTimeSelector value={date} onChange={onChangeDate} />
-          </View>
+          </SelectorArea>
         ) : (
           <TravelEnd key={type} place={place} date={date} />
         ),
