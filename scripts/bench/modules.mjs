@@ -4,9 +4,16 @@ import { openUniversity, UNIVERSITY } from './university.mjs';
 /** What runs up to the sign-in screen. A higher number needs a reason. */
 const FIRST_MODULES = 1090;
 
-/** Runs in the page as it opens: keeps the names of the modules that run. */
-function listModules() {
-  globalThis.modules = [];
+const FIRST_TEXT = 'Choose your access method';
+
+/** Runs in the page as it opens: keeps the names of the modules that run until the text is there. */
+function listModules(text) {
+  const modules = [];
+  new MutationObserver((_changes, observer) => {
+    if (!document.body?.textContent.includes(text)) return;
+    globalThis.modules = [...modules];
+    observer.disconnect();
+  }).observe(document, { childList: true, subtree: true });
   let define;
   Object.defineProperty(globalThis, '__d', {
     get: () => define,
@@ -14,7 +21,7 @@ function listModules() {
       define = (run, name, ...others) =>
         original(
           (...parameters) => {
-            globalThis.modules.push(String(name));
+            modules.push(String(name));
             return run(...parameters);
           },
           name,
@@ -29,9 +36,9 @@ export async function checkModules(browserPath, appFolder = 'dist') {
   const server = await openUniversity(appFolder);
   try {
     const modules = await onSlowPhone(browserPath, async (page) => {
-      await page.addInitScript(listModules);
+      await page.addInitScript(listModules, FIRST_TEXT);
       await page.goto(UNIVERSITY);
-      await page.getByText('Choose your access method').waitFor();
+      await page.getByText(FIRST_TEXT).waitFor();
       return page.evaluate(() => globalThis.modules);
     });
     console.log(`modules run at the first screen: ${modules.length}`);
