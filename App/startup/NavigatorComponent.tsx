@@ -1,8 +1,9 @@
 import type { InitialParams } from '../core/initialParams';
-import { LoginNavigation } from '../signin/LoginNavigation';
 
 /** The modules of the tabs, which no sign-in screen needs. */
 export const loadTabs = (): typeof import('../navigation/AppNavigation') => require('../navigation/AppNavigation');
+
+export const loadSignIn = (): typeof import('../signin/LoginNavigation') => require('../signin/LoginNavigation');
 
 interface NavigatorProps {
   loginCompleted: boolean;
@@ -11,7 +12,10 @@ interface NavigatorProps {
 }
 
 export function NavigatorComponent({ loginCompleted, initialParams, initialArea }: NavigatorProps) {
-  if (!loginCompleted) return <LoginNavigation initialParams={initialParams} />;
+  if (!loginCompleted) {
+    const { LoginNavigation } = loadSignIn();
+    return <LoginNavigation initialParams={initialParams} />;
+  }
   const { AppNavigation } = loadTabs();
   return <AppNavigation sdkPath={initialParams.PATH} initialArea={initialArea} />;
 }

@@ -22,11 +22,10 @@ import { preloadScreen } from '../navigation/screenOf';
 import { BuildConfig } from '../platform/BuildConfig';
 import { hideSplash } from '../platform/splash';
 import { startInterval, startTimeout } from '../platform/timers';
-import { LoginScreen } from '../signin/LoginNavigation';
 import TermsAndConditionsActions from '../signin/terms/termsAndConditionsSlice';
 import { InitialLoader } from './InitialLoader';
 import { areaScreen, isObsoleVersion, loginCheck } from './loginCheck';
-import { loadTabs, NavigatorComponent } from './NavigatorComponent';
+import { loadSignIn, loadTabs, NavigatorComponent } from './NavigatorComponent';
 import { getContainerStyle, getNavigationTheme } from './navigationStyles';
 import { requestConfiguration } from './requestConfiguration';
 import { UpdateAppModal } from './UpdateAppModal';
@@ -67,7 +66,7 @@ async function loadFirstScreen(): Promise<void> {
   startTimeout(() => {
     prepareTexts();
     if (isSignedIn) loadTabs();
-    else LoginScreen.preload();
+    else loadSignIn().LoginScreen.preload();
   }, 0);
 }
 
@@ -85,7 +84,6 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   const initialScreen = useAppSelector((state) => state.config.initialScreen);
   const termsAccepted = useAppSelector((state) => state.termsAndConditions.termsAccepted);
 
-  const [navigationReady, setNavigationReady] = useState(false);
   const [initialArea, setInitialArea] = useState<string>();
   const [showLoader, setShowLoader] = useState(false);
 
@@ -96,9 +94,10 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
 
   useSamlEvents();
 
+  const isPushSetUp = useRef(false);
   useEffect(() => {
     if (!refreshApp) return;
-    setNavigationReady(false);
+    isPushSetUp.current = false;
     setShowLoader(true);
     dispatch(UserActions.campusCheckStarted());
     requestConfiguration(dispatch, initialParams);
@@ -145,29 +144,18 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
     return startInterval(() => dispatch(UserActions.checkRolesRequest()), ROLE_CHECK_PERIOD);
   }, [loginCompleted]);
 
-  const hasPush = navigationReady && !BuildConfig.SDK && !BuildConfig.HUAWEI;
   // Without entries a pressed message opens no screen: none may lie over the terms that are still to be accepted.
   const pushEntries = loginCompleted && termsAccepted ? webviewScreensFlat : null;
   useEffect(() => {
-    if (hasPush) setupNotifications(navigation, pushEntries, theme);
-  }, [hasPush]);
-  useEffect(() => {
-    if (hasPush) setNavigatorPressNotification(navigation, pushEntries);
-  }, [hasPush, pushEntries]);
+    if (isPushSetUp.current) {
+      setNavigatorPressNotification(navigation, pushEntries);
+    } else if (canRender && !BuildConfig.SDK && !BuildConfig.HUAWEI) {
+      isPushSetUp.current = true;
+      setupNotifications(navigation, pushEntries, theme);
+    }
+  }, [canRender, pushEntries]);
 
-  // A restart takes the navigators away for one drawing; they start again from their first routes.
-  const containerMounted = useRef(false);
-  useEffect(() => {
-    if (containerMounted.current && !navigationReady) setNavigationReady(true);
-  }, [navigationReady]);
-  const keepContainer = (container: typeof navigation.current) => {
-    navigation.current = container;
-    containerMounted.current = container !== null;
-    if (container) setNavigationReady(true);
-  };
-
-  const showNavigators = canRender && navigationReady;
-  const hasPicture = showNavigators || showLoader;
+  const hasPicture = canRender || showLoader;
   useEffect(() => {
     if (hasPicture) hideSplash();
   }, [hasPicture]);
@@ -176,23 +164,19 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
     <View style={getContainerStyle(theme).getContainer(BuildConfig.SDK || isLoggedIn)}>
       {canRender && (
         <NavigationContainer<LinkedRoutes>
-          ref={keepContainer}
+          // After a restart the navigators start again from their first routes.
+          key={refreshApp}
+          ref={navigation}
           navigationInChildEnabled
           linking={getLinks(loginCompleted, termsAccepted)}
           theme={getNavigationTheme(theme)}
           // Or the routes' codes would be the page's titles.
           documentTitle={{ enabled: false }}
         >
-          {navigationReady && (
-            <NavigatorComponent
-              loginCompleted={loginCompleted}
-              initialParams={initialParams}
-              initialArea={initialArea}
-            />
-          )}
+          <NavigatorComponent loginCompleted={loginCompleted} initialParams={initialParams} initialArea={initialArea} />
         </NavigationContainer>
       )}
-      {!showNavigators && showLoader && <InitialLoader showSpinner={loaderSpinner} />}
+      {!canRender && showLoader && <InitialLoader showSpinner={loaderSpinner} />}
       {appConfig && isObsoleVersion(appConfig) && <UpdateAppModal onPress={() => openStore(appConfig)} />}
     </View>
   );

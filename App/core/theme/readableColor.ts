@@ -8,16 +8,25 @@ const WHITE = [255, 255, 255];
 
 const channels = (color: string) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
 
-function luminance(rgb: number[]) {
-  const [red = 0, green = 0, blue = 0] = rgb.map((value) => {
+const luminances = new Map<string, number>();
+
+function computeLuminance(color: string) {
+  const [red = 0, green = 0, blue = 0] = channels(color).map((value) => {
     const part = value / 255;
     return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
   });
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
+/** Kept, as the same few colours are compared at each drawing. */
+function luminance(color: string) {
+  const known = luminances.get(color) ?? computeLuminance(color);
+  luminances.set(color, known);
+  return known;
+}
+
 export function contrast(one: string, other: string) {
-  const [low = 0, high = 0] = [luminance(channels(one)), luminance(channels(other))].sort((a, b) => a - b);
+  const [low = 0, high = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b);
   return (high + 0.05) / (low + 0.05);
 }
 

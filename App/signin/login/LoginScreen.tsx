@@ -121,13 +121,15 @@ export function LoginScreen() {
           />
         </ScrollView>
         {loading && <Loading color={readableColor(theme.colors.white, theme.colors.primary)} />}
-        <NoticeModal
-          // Late notices don't cover a form that is being filled in.
-          isVisible={isNoticeVisible && isFocused}
-          notice={beforeNotice}
-          showButtonClose
-          onModalHide={() => setIsNoticeVisible(false)}
-        />
+        {beforeNotice && (
+          <NoticeModal
+            // Late notices don't cover a form that is being filled in.
+            isVisible={isNoticeVisible && isFocused}
+            notice={beforeNotice}
+            showButtonClose
+            onModalHide={() => setIsNoticeVisible(false)}
+          />
+        )}
         <Toast ref={toast} />
       </ScreenView>
     </BackgroundContainer>

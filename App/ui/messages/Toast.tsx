@@ -64,7 +64,6 @@ export const toastConfig = ({ colors, images }: Theme) => ({
 
 const getStyles = ({ dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    host: { position: 'absolute', left: dimensions.margin_m, right: dimensions.margin_m, alignItems: 'center' },
     toast: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -83,13 +82,59 @@ const getStyles = ({ dimensions, fonts }: Theme) =>
     message: fonts.regular,
   });
 
-/** The short report at the bottom of a screen. Each screen has its own, so that it shows where it was called. */
-export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps) {
+interface ToastCardProps {
+  options: ToastOptions;
+  visibilityTime: number;
+  onHidden: () => void;
+}
+
+function ToastCard({ options, visibilityTime, onHidden }: ToastCardProps) {
   const { theme } = useTheme();
   const { dimensions, images } = theme;
   const styles = useStyles(getStyles);
-  const [options, setOptions] = useState<ToastOptions>();
   const [opacity] = useState(() => new Animated.Value(0));
+
+  const fade = (toValue: number, then?: () => void) =>
+    Animated.timing(opacity, { toValue, duration: FADE_TIME, useNativeDriver: Platform.OS !== 'web' }).start(
+      ({ finished }) => finished && then?.(),
+    );
+  const hide = () => fade(0, onHidden);
+
+  const look = toastConfig(theme)[options.type];
+  const message = options.text2 || (options.text1 ? undefined : look.text);
+  useEffect(() => {
+    fade(1);
+    // iOS has no live regions.
+    if (Platform.OS === 'ios') announce([options.text1, message].filter(Boolean).join('. '));
+    return startTimeout(hide, visibilityTime);
+  }, [options]);
+
+  return (
+    <Animated.View style={[styles.toast, { backgroundColor: look.background, opacity }]} testID="toastConfig">
+      <ThemeIcon icon={look.icon} strokeWidth={dimensions.icons_stroke_width_medium} color={look.title} />
+      <View style={styles.texts}>
+        {!!options.text1 && (
+          <Text style={[styles.title, { color: look.title }]} numberOfLines={3}>
+            {options.text1}
+          </Text>
+        )}
+        {!!message && (
+          <Text style={[styles.message, { color: look.message }]} numberOfLines={3}>
+            {message}
+          </Text>
+        )}
+      </View>
+      <Touchable onPress={hide} accessibityText={t('close')}>
+        <ThemeIcon icon={images.close} small color={look.title} />
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+/** The short report at the bottom of a screen. Each screen has its own, so that it shows where it was called. */
+export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps) {
+  const { dimensions } = useTheme().theme;
+  const [options, setOptions] = useState<ToastOptions>();
 
   useImperativeHandle(
     ref,
@@ -102,52 +147,24 @@ export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps
     }),
     [],
   );
-
-  const fade = (toValue: number, then?: () => void) =>
-    Animated.timing(opacity, { toValue, duration: FADE_TIME, useNativeDriver: Platform.OS !== 'web' }).start(
-      ({ finished }) => finished && then?.(),
-    );
   // Another message may have come by then.
-  const hide = () => fade(0, () => setOptions((current) => (current === options ? undefined : current)));
-
-  const look = options && toastConfig(theme)[options.type];
-  const message = options?.text2 || (options?.text1 ? undefined : look?.text);
-  useEffect(() => {
-    if (!options) return undefined;
-    fade(1);
-    // iOS has no live regions.
-    if (Platform.OS === 'ios') announce([options.text1, message].filter(Boolean).join('. '));
-    return startTimeout(hide, visibilityTime);
-  }, [options]);
+  const empty = () => setOptions((current) => (current === options ? undefined : current));
 
   // A screen reader notices only what appears inside a region that was there before.
   return (
     <View
-      style={[styles.host, { bottom: position - dimensions.size_100 }]}
+      style={{
+        position: 'absolute',
+        left: dimensions.margin_m,
+        right: dimensions.margin_m,
+        bottom: position - dimensions.size_100,
+        alignItems: 'center',
+      }}
       pointerEvents="box-none"
       accessibilityLiveRegion={options?.type === 'error' ? 'assertive' : 'polite'}
       testID="Toast"
     >
-      {options && look && (
-        <Animated.View style={[styles.toast, { backgroundColor: look.background, opacity }]} testID="toastConfig">
-          <ThemeIcon icon={look.icon} strokeWidth={dimensions.icons_stroke_width_medium} color={look.title} />
-          <View style={styles.texts}>
-            {!!options.text1 && (
-              <Text style={[styles.title, { color: look.title }]} numberOfLines={3}>
-                {options.text1}
-              </Text>
-            )}
-            {!!message && (
-              <Text style={[styles.message, { color: look.message }]} numberOfLines={3}>
-                {message}
-              </Text>
-            )}
-          </View>
-          <Touchable onPress={hide} accessibityText={t('close')}>
-            <ThemeIcon icon={images.close} small color={look.title} />
-          </Touchable>
-        </Animated.View>
-      )}
+      {options && <ToastCard options={options} visibilityTime={visibilityTime} onHidden={empty} />}
     </View>
   );
 }

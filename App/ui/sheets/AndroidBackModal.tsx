@@ -20,9 +20,28 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     changeProfile: { marginTop: dimensions.margin_m },
   });
 
+interface BackQuestionProps {
+  onChangeProfile: () => void;
+}
+
+function BackQuestion({ onChangeProfile }: BackQuestionProps) {
+  const styles = useStyles(getStyles);
+  return (
+    <View style={styles.content}>
+      <Text style={styles.title}>{t('logout_access_public_title_modal')}</Text>
+      <FullButton title={t('logout_access_public')} onPress={exitApp} />
+      <FullButton
+        title={t('aspirants_change_profile')}
+        onPress={onChangeProfile}
+        useLinkStyle
+        style={styles.changeProfile}
+      />
+    </View>
+  );
+}
+
 /** Asks what to do when the back button is pressed on the first screen. */
 export function AndroidBackModal({ ref, logout }: { ref?: Ref<Pick<BottomModalHandle, 'open'>>; logout?: () => void }) {
-  const styles = useStyles(getStyles);
   const modal = useRef<BottomModalHandle>(null);
   useImperativeHandle(ref, () => ({ open: () => modal.current?.open() }), []);
 
@@ -32,16 +51,7 @@ export function AndroidBackModal({ ref, logout }: { ref?: Ref<Pick<BottomModalHa
   };
   return (
     <BottomModal ref={modal} testID="AndroidBackModal" backPressAndroid={exitApp}>
-      <View style={styles.content}>
-        <Text style={styles.title}>{t('logout_access_public_title_modal')}</Text>
-        <FullButton title={t('logout_access_public')} onPress={exitApp} />
-        <FullButton
-          title={t('aspirants_change_profile')}
-          onPress={changeProfile}
-          useLinkStyle
-          style={styles.changeProfile}
-        />
-      </View>
+      <BackQuestion onChangeProfile={changeProfile} />
     </BottomModal>
   );
 }
