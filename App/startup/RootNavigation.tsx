@@ -1,5 +1,5 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useSamlEvents } from '../core/api/authPlatform';
@@ -82,9 +82,9 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   const { appConfig, authConfigToken, refreshApp } = useAppSelector(configurationOf, shallowEqual);
   const { menuData, webviewScreensFlat } = useSlice('webview', 'menuData', 'webviewScreensFlat');
   const initialScreen = useAppSelector((state) => state.config.initialScreen);
+  const hasRoles = useAppSelector((state) => Boolean(state.user.roles));
   const termsAccepted = useAppSelector((state) => state.termsAndConditions.termsAccepted);
 
-  const [initialArea, setInitialArea] = useState<string>();
   const [showLoader, setShowLoader] = useState(false);
 
   const isDkModule = initialParams.MODULO === SdkModuleType.dk;
@@ -127,17 +127,18 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
     dispatch(UserActions.extraRolesRefreshRequest(activeExtraRoles ?? []));
   }, [menuIsDue]);
 
-  useEffect(() => {
-    const area = areaScreen(initialParams.AREA, menuData);
-    const { user, menuDetail } = currentState();
-    // An area may only seem to hold nothing for want of the person's roles.
-    if (!area || (!area.section && !user.roles)) return;
+  const area = useMemo(() => areaScreen(initialParams.AREA, menuData), [menuData]);
+  // An area may only seem to hold nothing for want of the person's roles.
+  const initialArea = area && (area.section || hasRoles) ? area.screen : undefined;
+  // The area's screen is drawn beside this, and is on show with the next painting.
+  useLayoutEffect(() => {
+    if (!area?.section) return;
     // Whoever has gone on to another area stays there when the menu is built anew.
-    const opened = menuDetail.section;
-    const isOther = opened && !sameValue(opened.value, area.section?.value);
-    if (area.section && !isOther) dispatch(MenuDetailActions.setMenuDetailData(area.section, null));
-    setInitialArea(area.screen);
-  }, [menuData]);
+    const opened = currentState().menuDetail.section;
+    if (!opened || sameValue(opened.value, area.section.value)) {
+      dispatch(MenuDetailActions.setMenuDetailData(area.section, null));
+    }
+  }, [area]);
 
   useEffect(() => {
     if (!loginCompleted) return undefined;
