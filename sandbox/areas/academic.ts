@@ -1,5 +1,5 @@
 import type { LanguageRecord, PeriodRecord, StudyPlan } from '../../App/features/shared/academic/AcademicApi';
-import type { GroupTeacher } from '../../App/features/shared/academic/subject';
+import type { GroupTeacher, SubjectGroup } from '../../App/features/shared/academic/subject';
 import type { Area } from '../area';
 import { day, page, text } from '../content';
 import type { Person } from '../people';
@@ -104,7 +104,10 @@ export const teacher = (idg_riu: string, nombre: string, primer_apellido: string
   informacion_complementaria: page(`${nombre} ${primer_apellido}`),
 });
 
-/** The teachers of a group, by its code. */
+/** A group's own part of its code, which begins with that of the subject. */
+export const groupKind = (code: SubjectGroup['codigo_grupo']) => String(code).slice(-2);
+
+/** The teachers of a group, by its own part of the code. */
 const TEACHERS: Record<string, GroupTeacher[]> = {
   G1: [teacher('1004', 'Elena', 'Ríos', 'Marín'), teacher('1020', 'Marina', 'Soto', null)],
   G2: [teacher('1020', 'Marina', 'Soto', null)],
@@ -138,7 +141,7 @@ export const academic: Area = ({ get }) => {
   });
   get('/ac/programs/trainingmaterial', () => ({ items: [], hasMore: false }));
   get('/ac1/teaching/teachersgroup', ({ query }) => ({
-    items: TEACHERS[query.group_code ?? ''] ?? [],
+    items: TEACHERS[groupKind(query.group_code)] ?? [],
     hasMore: false,
   }));
 };

@@ -5,6 +5,7 @@ import type { GroupStudent, SubjectGroup } from '../../App/features/shared/acade
 import { type Area, refuse } from '../area';
 import { day, TIME_ZONE, text } from '../content';
 import { isSought, pageOf } from '../requests';
+import { groupKind } from './academic';
 import { studentsOf } from './students';
 import { taughtSubjects } from './subjects';
 
@@ -54,21 +55,21 @@ export const attendance: Area = ({ get, post }) => {
       .filter(({ nombre_alumno }) => isSought(nombre_alumno, query.query_string, language))
       .map(({ codigo_persona, ...student }): GroupStudent => {
         const persona = String(codigo_persona);
-        const wasThere = group.codigo_grupo === FIRST_REFUSED ? undefined : Number(persona) % 9 ? 'S' : 'N';
+        const wasThere = groupKind(group.codigo_grupo) === FIRST_REFUSED ? undefined : Number(persona) % 9 ? 'S' : 'N';
         return { ...student, persona, asistencia_alumno: roll.get(persona) ?? wasThere, ...historyOf(persona) };
       });
     const { items, hasMore } = pageOf(found, query.page, PAGE_SIZE);
     const answer: AttendanceGroup = {
       nombre_grupo: group.nombre_grupo ?? group.nombre_actividad,
       numero_alumnos: group.numero_alumnos,
-      acta_cerrada: group.codigo_grupo === CLOSED ? 'S' : 'N',
+      acta_cerrada: groupKind(group.codigo_grupo) === CLOSED ? 'S' : 'N',
       alumnos: items,
     };
     return { items: [answer], hasMore };
   });
 
   get('/ac/teaching/attendancedate', ({ query }) => {
-    const [from, to] = query.group_code === ENDED ? [-90, -10] : [-30, 60];
+    const [from, to] = groupKind(query.group_code) === ENDED ? [-90, -10] : [-30, 60];
     return {
       items: [{ fecha_desde: dayStart(date(from), TIME_ZONE), fecha_hasta: dayEnd(date(to), TIME_ZONE) }],
       hasMore: false,
@@ -77,9 +78,9 @@ export const attendance: Area = ({ get, post }) => {
 
   post<{ alumnos: AttendanceEntry[] }>('/ac/teaching/attendancecontrol', ({ query, body }) => {
     const title = (...words: Parameters<typeof text>) => refuse(409, { errors: [{ title: text(...words) }] });
-    if (query.group_code === CLOSED)
+    if (groupKind(query.group_code) === CLOSED)
       return title('El acta está cerrada', 'The proceedings are closed', "L'acta està tancada");
-    if (query.group_code === FIRST_REFUSED && !hasRefused) {
+    if (groupKind(query.group_code) === FIRST_REFUSED && !hasRefused) {
       hasRefused = true;
       return title(
         'Otra persona está guardando la lista de este grupo',

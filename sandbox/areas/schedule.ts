@@ -5,7 +5,7 @@ import type { Area } from '../area';
 import { day, file, TIME_ZONE, text } from '../content';
 import { academicYear, BIOLOGY } from './academic';
 import { BUILDINGS } from './places';
-import { GROUPS, subjectOf } from './subjects';
+import { groupOf, subjectOf } from './subjects';
 
 const WEEK = 7;
 
@@ -133,7 +133,7 @@ function eventsOf({ subject, group, building, place, teachers, times, isLocal }:
     .map(
       ([, start, end]): AgendaEvent => ({
         ...subjectOf(subject),
-        ...GROUPS.find(({ codigo_grupo }) => codigo_grupo === group),
+        ...groupOf(subject, group),
         inicio: at(start),
         fin: end && at(end),
         periodo_academico: academicYear(),

@@ -35,7 +35,7 @@ export function studentsOf(
   { codigo_asignatura }: Pick<AcademicSubject, 'codigo_asignatura'>,
   { codigo_grupo, numero_alumnos }: SubjectGroup,
 ): GroupStudent[] {
-  const first = Number.parseInt(String(codigo_asignatura).slice(-2), 10) + Number(String(codigo_grupo).slice(1)) * 60;
+  const first = Number.parseInt(String(codigo_asignatura).slice(-2), 10) + Number(String(codigo_grupo).slice(-1)) * 60;
   return Array.from({ length: numero_alumnos ?? 0 }, (_student, index) => student(first + index));
 }
 

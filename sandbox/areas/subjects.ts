@@ -66,7 +66,7 @@ export const SUBJECTS = [
 const course = (name: string) => ({ identificador_curso: name, plataforma: 'aula' });
 
 /** Every mix of timetable, virtual campus and students; academic.ts says which groups have teachers. */
-export const GROUPS: SubjectGroup[] = [
+const GROUPS: SubjectGroup[] = [
   {
     codigo_grupo: 'G1',
     identificador_grupo: '1',
@@ -141,11 +141,16 @@ export const GROUPS: SubjectGroup[] = [
   },
 ];
 
+/** No two subjects have a group of the same code: the timetable is asked for by it alone. */
+const ofSubject = (code: string) => (group: SubjectGroup) => ({ ...group, codigo_grupo: code + group.codigo_grupo });
+export const groupOf = (code: string, kind: string) =>
+  GROUPS.filter(({ codigo_grupo }) => codigo_grupo === kind).map(ofSubject(code))[0];
+
 const groupsOf = ({ code, years }: TaughtSubject, year: number | undefined): SubjectGroup[] => {
-  if (code === '26021') return GROUPS;
   if (code === '26040/P') return [];
   const former = years.length > 1 ? GROUPS.slice(7) : [];
-  return year === years.at(-1) ? [...GROUPS.slice(0, 2), ...former] : former;
+  const current = year === years.at(-1) ? [...GROUPS.slice(0, 2), ...former] : former;
+  return (code === '26021' ? GROUPS : current).map(ofSubject(code));
 };
 
 const yearOf = (period: string | undefined) => [-4, -2, -1, 0].find((year) => academicYear(year) === period);

@@ -12,7 +12,7 @@ const people = {
   // The photo service fails for this key.
   ines: teacher('1029', 'Inés', 'Valdemoro', 'de la Peña y Montesclaros'),
   // Left without an address, a number and a page.
-  pere: { nombre: 'Pere', primer_apellido: 'Camps', segundo_apellido: null, idg_riu: '1031' },
+  pere: { nombre: 'Pere', primer_apellido: 'Camps', segundo_apellido: null, idg_riu: '1036' },
 };
 
 /** The service gives the first name under the name of the whole. */
