@@ -24,7 +24,6 @@ const myUniversity: MyUniversityPage = {
   ),
 };
 
-/** Nobody has translated its text into Catalan yet. */
 const universityCard: CmsPage = {
   title: text('Tu tarjeta universitaria', 'Your university card', 'La teva targeta universitària'),
   body: text(
@@ -34,7 +33,9 @@ const universityCard: CmsPage = {
     `<p>It opens the libraries, borrows books and pays in the canteens.</p><h2>How to get it</h2><ol><li>Send us a photo
     through the online office.</li><li>Collect it at the Rector's office from the third day on.</li></ol><h2>If you lose
     it</h2><p>Write to <a href="mailto:tarjeta@montealba.example">tarjeta@montealba.example</a> and we will block it.</p>`,
-    '',
+    `<p>Amb ella obres les biblioteques, t'emportes llibres i pagues als menjadors.</p><h2>Com aconseguir-la</h2><ol><li>Puja una
+    foto des de la secretaria virtual.</li><li>Recull-la al Rectorat a partir del tercer dia.</li></ol><h2>Si la perds</h2>
+    <p>Escriu a <a href="mailto:tarjeta@montealba.example">tarjeta@montealba.example</a> i la bloquejarem.</p>`,
   ),
 };
 
