@@ -22,6 +22,11 @@ const named = (names: Texts, detalle?: string): DownloadItem => {
 };
 
 const RECORD: Texts = ['Certificado académico personal', 'Academic record', 'Certificat acadèmic personal'];
+const ENTRANCE: Texts = [
+  'Certificado de la prueba de acceso',
+  'Certificate of the entrance examination',
+  "Certificat de la prova d'accés",
+];
 
 const certificates = () => [
   named(RECORD, BIOLOGY),
@@ -48,11 +53,7 @@ const certificates = () => [
   ),
   named(['Certificado de nivel de inglés', 'Certificate of English level', "Certificat de nivell d'anglès"], 'B2'),
   named(['Certificado de nivel de italiano', 'Certificate of Italian level', "Certificat de nivell d'italià"], 'A2'),
-  named([
-    'Certificado de la prueba de acceso',
-    'Certificate of the entrance examination',
-    "Certificat de la prova d'accés",
-  ]),
+  named(ENTRANCE),
   named(
     [
       'Certificado de representación estudiantil',
@@ -123,13 +124,21 @@ const pageOf = (list: DownloadItem[], page = '0') => {
   return { items: list.slice(from, from + PAGE_SIZE), hasMore: list.length > from + PAGE_SIZE };
 };
 
+/** Whoever isn't enrolled yet has sat the entrance examination at most; the accounts that visitors share are nobody's. */
+function studentReports({ idgriu, roles }: Person, type?: string, category?: string): DownloadItem[] {
+  const isCandidate = roles.includes('CANDIDATE');
+  if (!idgriu) return [];
+  if (category === 'AC_JUSTIFICANTES') return isCandidate ? [] : receipts();
+  if (category !== 'AC_CERTIFICADOS' || type !== 'CER') return [];
+  if (isCandidate) return [named(ENTRANCE)];
+  return roles.includes('GRADUATE') ? graduates() : certificates();
+}
+
 /** The documents that people find in lists of their own; the reports make them. */
 export const documents: Area = ({ get }) => {
-  get('/ac/reports/studentreports', ({ person, query }) => {
-    const isCertificate = query.report_type === 'CER' && query.cw_category === 'AC_CERTIFICADOS';
-    if (!isCertificate) return pageOf(query.cw_category === 'AC_JUSTIFICANTES' ? receipts() : [], query.page);
-    return pageOf(person.roles.includes('GRADUATE') ? graduates() : certificates(), query.page);
-  });
+  get('/ac/reports/studentreports', ({ person, query }) =>
+    pageOf(studentReports(person, query.report_type, query.cw_category), query.page),
+  );
   get('/rrhh/reports/personreport', ({ query }) => pageOf(staff()[query.report_type ?? ''] ?? [], query.page));
   get('/inv/researchers/resumereports', ({ query }) =>
     pageOf(
