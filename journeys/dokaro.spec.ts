@@ -128,10 +128,13 @@ test('a host app opens the account by itself and gets the person back who declin
     },
     { SIGNIN_KEY, SIGNIN_SECRET, MODULO: 'DK', LANG: 'en-GB' },
   );
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await university.faults([{ path: '/cms1/legalcampus', kind: 'error' }]);
+  await open('/', { SDK: true });
+  await expect(page.getByText('Access is currently unavailable')).toBeVisible();
   // The form is there before the configuration.
   await university.faults([{ path: '/panel/config', kind: 'slow' }]);
-  await open('/', { SDK: true });
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await press('Retry');
   const field = (label: string) => page.getByLabel(label, { exact: true });
 
   await field('Registration code').fill('MONTEALBA-1');

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import type { Theme } from '../core/theme/Theme';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
+import UserActions from '../core/user/userSlice';
 import { MenuSdkHeader } from '../navigation/menu/MenuSdkHeader';
 import { FullButton } from '../ui/buttons/FullButton';
 import { SecondaryButton } from '../ui/buttons/SecondaryButton';
@@ -39,7 +40,11 @@ export function InitialErrorScreen() {
     dispatch(ConfigActions.setColors());
   }, [dispatch]);
 
-  const restart = () => dispatch(ConfigActions.setRefreshApp());
+  const restart = () => {
+    // The navigators are built anew with the restart, and would open here again.
+    dispatch(UserActions.campusCheckStarted());
+    dispatch(ConfigActions.setRefreshApp());
+  };
   const retry = () => {
     if (!internetConnection) return;
     setIsOnline(true);

@@ -99,7 +99,6 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
     if (!refreshApp) return;
     isPushSetUp.current = false;
     setShowLoader(true);
-    dispatch(UserActions.campusCheckStarted());
     requestConfiguration(dispatch, initialParams);
   }, [refreshApp]);
 
@@ -148,19 +147,21 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   // Without entries a pressed message opens no screen: none may lie over the terms that are still to be accepted.
   const pushEntries = loginCompleted && termsAccepted ? webviewScreensFlat : null;
   useEffect(() => {
-    if (isPushSetUp.current) {
-      setNavigatorPressNotification(navigation, pushEntries);
-    } else if (canRender && !BuildConfig.SDK && !BuildConfig.HUAWEI) {
-      isPushSetUp.current = true;
-      setupNotifications(navigation, pushEntries, theme);
-    }
-  }, [canRender, pushEntries]);
+    if (isPushSetUp.current) setNavigatorPressNotification(navigation, pushEntries);
+  }, [pushEntries]);
 
-  const hasPicture = canRender || showLoader;
   useEffect(() => {
-    if (hasPicture) hideSplash();
-  }, [hasPicture]);
+    if (showLoader) hideSplash();
+  }, [showLoader]);
 
+  const startNavigation = () => {
+    hideSplash();
+    if (isPushSetUp.current || BuildConfig.SDK || BuildConfig.HUAWEI) return;
+    isPushSetUp.current = true;
+    setupNotifications(navigation, pushEntries, theme);
+  };
+
+  const loader = showLoader && <InitialLoader showSpinner={loaderSpinner} />;
   return (
     <View style={getContainerStyle(theme).getContainer(BuildConfig.SDK || isLoggedIn)}>
       {canRender && (
@@ -168,6 +169,9 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
           // After a restart the navigators start again from their first routes.
           key={refreshApp}
           ref={navigation}
+          // A phone draws the navigators once it has told which link launched the app.
+          fallback={loader}
+          onReady={startNavigation}
           navigationInChildEnabled
           linking={getLinks(loginCompleted, termsAccepted)}
           theme={getNavigationTheme(theme)}
@@ -177,7 +181,7 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
           <NavigatorComponent loginCompleted={loginCompleted} initialParams={initialParams} initialArea={initialArea} />
         </NavigationContainer>
       )}
-      {!canRender && showLoader && <InitialLoader showSpinner={loaderSpinner} />}
+      {!canRender && loader}
       {appConfig && isObsoleVersion(appConfig) && <UpdateAppModal onPress={() => openStore(appConfig)} />}
     </View>
   );
