@@ -142,11 +142,21 @@ test('a member chooses among many categories, and learns that a message without 
   await page.goBack();
   await topic(page, 'Ideas').click();
   await writeMessage(page);
+  await university.faults([{ path: RELEASES, kind: 'error', ms: 1000 }]);
+  await send(page).click();
+  await page.goBack();
+  await expect(visible(page, 'There was an error')).toBeVisible();
+  await university.faults([]);
+  // Whoever left the form before it failed finds the message as it was.
+  await topic(page, 'Ideas').click();
+  await expect(field(page, 'Comment')).toHaveValue('More benches, please');
+  await page.getByRole('checkbox').filter({ visible: true }).click();
   await send(page).click();
   await expect(visible(page, /^Done$/)).toBeVisible();
   await expect(topic(page, 'Ideas')).toBeVisible();
   expect(sent).toMatchObject([
     { tema: '81', tipo: '4', nombre: 'laia.serra' },
+    { tema: '83', telefono: '+34 000000000' },
     { tema: '83', telefono: '+34 000000000' },
   ]);
 });

@@ -1,5 +1,6 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import { type StoredList, storedList } from '../shared/lists/storedList';
+import { changeDraft, type DraftState } from '../shared/sentDraft';
 import type { DeliveredDocument, DocumentType, ProceedingType } from './DocumentDeliveryApi';
 import type { DocumentData } from './documentBody';
 
@@ -21,7 +22,10 @@ export interface ListRefusal {
 
 type DocumentId = DeliveredDocument['id_documento_modulo'];
 
-export interface DocumentDeliveryState {
+export type DocumentDraft = Omit<DocumentData, 'document'>;
+
+/** Its drafts are documents that couldn't be sent, each by its id; a new one has none. */
+export interface DocumentDeliveryState extends Pick<DraftState<DocumentDraft>, 'drafts'> {
   documents: StoredList<DeliveredDocument>;
   /** Why the last list that failed did, when the back end has told. */
   refusal: ListRefusal | null;
@@ -71,6 +75,7 @@ export const documentDeliverySlice = defineSlice(
     ...openedDocument.INITIAL_STATE,
     documentType: null,
     changeCount: 0,
+    drafts: [],
   },
   {
     ...documents.creators,
@@ -86,6 +91,7 @@ export const documentDeliverySlice = defineSlice(
     updateDocumentRequest: (documentData: DocumentData) => ({ documentData }),
     updateDocumentSuccess: () => ({}),
     updateDocumentFailure: (error?: string) => ({ error }),
+    documentDraftChanged: (form: string, filled: DocumentDraft | null) => ({ form, filled }),
     deleteDocumentRequest: (documentId: DocumentId) => ({ documentId }),
     deleteDocumentSuccess: () => ({}),
     deleteDocumentFailure: (error?: string) => ({ error }),
@@ -104,6 +110,7 @@ export const documentDeliverySlice = defineSlice(
     uploadDocumentSuccess: changed,
     updateDocumentSuccess: changed,
     deleteDocumentSuccess: changed,
+    documentDraftChanged: changeDraft,
   },
 );
 

@@ -36,7 +36,7 @@ test('a topic whose categories are missing or unreadable has none, and the other
   ]);
   expect(calls[0]?.queryParams).toMatchObject({ roles_text: 'STUDENT, RES' });
   answers[TOPICS] = { message: 'Not now' };
-  expect(await load()).toEqual({ topicsMailbox: null, loading: false, isServiceError: true });
+  expect(await load()).toMatchObject({ topicsMailbox: null, loading: false, isServiceError: true });
 });
 
 const form = { tema: 1, nombre: 'Ana', email: 'ana@mail.example', comentario: 'Hello' };

@@ -1,7 +1,15 @@
 import { defineSlice } from '../../core/store/defineSlice';
+import { changeDraft, type DraftState } from '../shared/sentDraft';
 import type { MailboxReleaseForm, MailboxTopic } from './CommunicationMailboxApi';
 
-interface CommunicationMailboxState {
+interface ReleaseDraft {
+  form: MailboxReleaseForm;
+  prefix: string;
+  phone: string;
+}
+
+/** Its drafts are messages that couldn't be sent, each by its topic. */
+interface CommunicationMailboxState extends Pick<DraftState<ReleaseDraft>, 'drafts'> {
   /** What the person may write about. */
   topicsMailbox: MailboxTopic[] | null;
   loading: boolean;
@@ -16,7 +24,7 @@ declare module '../../core/store/StoreState' {
 
 export const communicationMailboxSlice = defineSlice(
   'communicationMailbox',
-  { topicsMailbox: null, loading: false, isServiceError: false },
+  { topicsMailbox: null, loading: false, isServiceError: false, drafts: [] },
   {
     topicsMailboxRequest: () => ({}),
     topicsMailboxSuccess: (topics: MailboxTopic[]) => ({ topics }),
@@ -24,11 +32,13 @@ export const communicationMailboxSlice = defineSlice(
     createReleaseMailboxRequest: (form: MailboxReleaseForm, message?: string | null) => ({ form, message }),
     createReleaseMailboxSuccess: (message?: string | null) => ({ message }),
     createReleaseMailboxFailure: (message?: string) => ({ message }),
+    releaseDraftChanged: (form: string, filled: ReleaseDraft | null) => ({ form, filled }),
   },
   {
     topicsMailboxRequest: () => ({ topicsMailbox: null, loading: true, isServiceError: false }),
     topicsMailboxSuccess: (_state, { topics }) => ({ topicsMailbox: topics, loading: false }),
     topicsMailboxFailure: () => ({ loading: false, isServiceError: true }),
+    releaseDraftChanged: changeDraft,
   },
 );
 

@@ -13,7 +13,9 @@ interface PhoneFieldsProps {
   label: string;
   /** The title of the page with the countries. */
   screenName?: string;
-  /** At first it is that of `usePhoneCountry`. */
+  /** What an earlier form was filled in with. */
+  begun?: { prefix: string; phone: string };
+  /** At first it is that of `usePhoneCountry`, unless something was begun. */
   onChangePrefix: (prefix: string) => void;
   onChangePhone: (phone: string) => void;
 }
@@ -27,9 +29,10 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** A phone number, and the country whose prefix it has. */
-export function PhoneFields({ label, screenName, onChangePrefix, onChangePhone }: PhoneFieldsProps) {
+export function PhoneFields({ label, screenName, begun, onChangePrefix, onChangePhone }: PhoneFieldsProps) {
   const styles = useStyles(getStyles);
-  const country = usePhoneCountry();
+  const usual = usePhoneCountry();
+  const country = begun ? CountryPhonePrefixes.find(({ prefix: known }) => known === begun.prefix) : usual;
   const isRow = !useLargeLetters();
   const prefix = useRef<FloatingLabelInputCardHandle>(null);
   const choosePrefix = (chosen: PhoneCountry | null) => {
@@ -51,13 +54,14 @@ export function PhoneFields({ label, screenName, onChangePrefix, onChangePhone }
         <FloatingLabelInputCard
           ref={prefix}
           label={t('contracts_prefix')}
-          defaultValue={country?.prefix}
+          defaultValue={begun ? begun.prefix : country?.prefix}
           isNumeric
           onChangeInput={onChangePrefix}
           style={isRow && styles.prefix}
         />
         <FloatingLabelInputCard
           label={label}
+          defaultValue={begun?.phone}
           isNumeric
           autoComplete="tel-national"
           onChangeInput={onChangePhone}

@@ -15,7 +15,7 @@ export const NO_DRAFTS = { drafts: [], sentDraft: null };
 
 /** Null when nothing is filled in, and as soon as it is sent: whoever opens a new form meanwhile finds it empty. */
 export const changeDraft = <Draft>(
-  { drafts }: DraftState<Draft>,
+  { drafts }: Pick<DraftState<Draft>, 'drafts'>,
   { form, filled }: { form: string; filled: Draft | null },
 ) => {
   const others = drafts.filter((draft) => draft.form !== form);

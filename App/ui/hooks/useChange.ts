@@ -18,6 +18,8 @@ export interface ChangeOptions {
   tell?: (outcome: ToastOptions) => void;
   /** What the screen does after a success. Whoever has gone on to another one finds it done when they come back. */
   onSuccess?: () => void;
+  /** Keeps what was typed, also when the screen is gone by then: the next one begins with it. */
+  onFailure?: () => void;
 }
 
 /** The one text that an answer brings, by whatever name its slice calls it. */
@@ -77,6 +79,7 @@ export function useChange(options: ChangeOptions) {
     setCount((last) => last - 1);
     tellOutcome(hasSucceeded, wordsOf(answer), about);
     if (hasSucceeded) finish();
+    else latest.current.onFailure?.();
   }, []);
 
   const send = (request: Action, about?: string | null) => {

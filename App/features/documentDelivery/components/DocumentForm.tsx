@@ -5,7 +5,8 @@ import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import type { FilePayload } from '../../../core/pickFile';
 import { sameValue } from '../../../core/sameValue';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { inZone } from '../../../core/zoneDates';
@@ -23,7 +24,7 @@ import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { DeleteModal, type DeleteModalHandle } from '../../../ui/sheets/DeleteModal';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
 import type { DeliveredDocument, DocumentType, UploadMode } from '../DocumentDeliveryApi';
-import { DocumentDeliveryActions } from '../documentDeliverySlice';
+import { DocumentDeliveryActions, type DocumentDraft } from '../documentDeliverySlice';
 
 interface DocumentFormProps {
   mode: UploadMode;
@@ -44,7 +45,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** Steps back after a change, and tells it in a sheet that stays over the list. */
-function useDocumentChange(title: string, action: string) {
+function useDocumentChange(title: string, action: string, onFailure?: () => void) {
   const navigation = useNavigation();
   return useChange({
     success: t('document_saved_or_deleted', { action }),
@@ -53,10 +54,12 @@ function useDocumentChange(title: string, action: string) {
       else showResponse({ title, subtitle: outcome.text2 });
     },
     onSuccess: navigation.goBack,
+    onFailure,
   });
 }
 
 export function DocumentForm({ mode, title, header, document, types }: DocumentFormProps) {
+  const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
   const ownType = useAppSelector(({ documentDelivery: { documentType } }) =>
@@ -64,21 +67,35 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   );
   const isNew = mode === 'add';
 
-  const [chosenType, setChosenType] = useState<DocumentType | null>(null);
-  const [file, setFile] = useState<FilePayload | null>(null);
-  const [description, setDescription] = useState(document?.descripcion ?? '');
-  const [expirationDate, setExpirationDate] = useState<string | null | undefined>(() =>
-    inZone(document?.datcad, zone)?.format(DAY_FORMAT),
+  const draftName = String(document?.id_documento_modulo ?? '');
+  const [begun] = useState(
+    () =>
+      currentState().documentDelivery.drafts.find(({ form }) => form === draftName)?.filled ?? {
+        file: null,
+        description: document?.descripcion ?? '',
+        expirationDate: inZone(document?.datcad, zone)?.format(DAY_FORMAT),
+      },
   );
+  const [chosenType, setChosenType] = useState(
+    () => types?.find((type) => type.id_tipo_documento === begun.documentType?.id_tipo_documento) ?? null,
+  );
+  const [file, setFile] = useState<FilePayload | null>(begun.file);
+  const [description, setDescription] = useState(begun.description);
+  const [expirationDate, setExpirationDate] = useState(begun.expirationDate);
   const [isAgreed, setIsAgreed] = useState(false);
 
-  const save = useDocumentChange(t('modal_saved'), t(isNew ? 'created' : 'updated'));
+  const filled = { file, description, expirationDate };
+  const setDraft = (draft: DocumentDraft | null) =>
+    dispatch(DocumentDeliveryActions.documentDraftChanged(draftName, draft));
+  const save = useDocumentChange(t('modal_saved'), t(isNew ? 'created' : 'updated'), () =>
+    setDraft({ ...filled, documentType: chosenType }),
+  );
   const removal = useDocumentChange(t('modal_deleted'), t('deleted'));
   const name = document?.titulo || (ownType ?? chosenType)?.desc_tipodocumento;
   const isRunning = save.isRunning || removal.isRunning;
   const isComplete = isAgreed && (mode === 'edit' || !!file) && (!isNew || !!chosenType);
   const send = () => {
-    const filled = { file, description, expirationDate };
+    setDraft(null);
     save.send(
       document
         ? DocumentDeliveryActions.updateDocumentRequest({ ...filled, document })

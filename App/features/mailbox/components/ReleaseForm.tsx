@@ -4,7 +4,8 @@ import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../../core/pickFile';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useSlice } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
@@ -51,6 +52,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 /** A message about one topic. It stays as it is until it has arrived. */
 export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const { isGuest, isPublicAccess } = useSlice('user', 'isGuest', 'isPublicAccess');
@@ -59,11 +61,17 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   // One without a name can't be told from the others.
   const categories = useMemo(() => topic.mailbox_categories.filter(({ name }) => name), [topic]);
   const hasChips = categories.length <= MAX_CHIPS;
-  const [form, setForm] = useState<MailboxReleaseForm>({ tema: id, tipo: hasChips ? categories[0]?.tid : undefined });
+  const draftName = String(id);
+  const [begun] = useState(
+    () => currentState().communicationMailbox.drafts.find((draft) => draft.form === draftName)?.filled,
+  );
+  const [form, setForm] = useState<MailboxReleaseForm>(
+    begun?.form ?? { tema: id, tipo: hasChips ? categories[0]?.tid : undefined },
+  );
   const fill = (changes: Partial<MailboxReleaseForm>) => setForm((last) => ({ ...last, ...changes }));
   const country = usePhoneCountry();
-  const [prefix, setPrefix] = useState(country?.prefix ?? '');
-  const [phone, setPhone] = useState('');
+  const [prefix, setPrefix] = useState(begun?.prefix ?? country?.prefix ?? '');
+  const [phone, setPhone] = useState(begun?.phone ?? '');
   const [isAccepted, setIsAccepted] = useState(false);
 
   const surname = useRef<TextInput>(null);
@@ -86,9 +94,15 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   };
   const attached = form.archivo ?? form.imagen;
 
-  const release = useChange({ success: t('toast_success'), failure: t('toast_error'), onSuccess: navigation.goBack });
+  const release = useChange({
+    success: t('toast_success'),
+    failure: t('toast_error'),
+    onSuccess: navigation.goBack,
+    onFailure: () => dispatch(CommunicationMailboxActions.releaseDraftChanged(draftName, { form, prefix, phone })),
+  });
   const isSendable = !!form.comentario && !!form.email && !!phone && (hasChips || form.tipo !== undefined);
   const requestForm = () => {
+    dispatch(CommunicationMailboxActions.releaseDraftChanged(draftName, null));
     const telefono = [prefix, phone].filter(Boolean).join(' ');
     release.send(
       CommunicationMailboxActions.createReleaseMailboxRequest({ ...form, telefono }, confirmation),
@@ -123,6 +137,7 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
               options={categories}
               itemName={({ name }) => name}
               itemKey={({ tid }) => tid}
+              value={categories.find(({ tid }) => tid === form.tipo)}
               onChange={(category) => fill({ tipo: category?.tid })}
               defaultValue={t('mailbox_categories_placeholder')}
               screenName={title}
@@ -135,6 +150,7 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
               <FloatingLabelInputCard
                 label={t('login_registration_name_dk')}
                 autoComplete="given-name"
+                defaultValue={form.nombre ?? undefined}
                 nextField={surname}
                 onChangeInput={(nombre) => fill({ nombre })}
               />
@@ -142,6 +158,7 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
                 libraryRef={surname}
                 label={t('login_registration_surname')}
                 autoComplete="family-name"
+                defaultValue={form.apellidos}
                 nextField={email}
                 onChangeInput={(apellidos) => fill({ apellidos })}
               />
@@ -151,16 +168,19 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
             libraryRef={email}
             label={t('communication_mailbox_mail')}
             autoComplete="email"
+            defaultValue={form.email}
             onChangeInput={(text) => fill({ email: text })}
           />
           <PhoneFields
             label={t('contracts_phone')}
             screenName={title}
+            begun={begun}
             onChangePrefix={setPrefix}
             onChangePhone={setPhone}
           />
           <InputBox
             placeholder={t('communication_mailbox_comment')}
+            defaultValue={form.comentario}
             onChangeInput={(comentario) => fill({ comentario })}
           />
           <GeolocationButton isAdded={!!form.localizacion} getGeolocation={(localizacion) => fill({ localizacion })} />
