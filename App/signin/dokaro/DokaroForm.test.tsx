@@ -121,4 +121,9 @@ test('a registration waits for the configuration and shows each reason where it 
   expect(screen.getByText('Too short')).toBeTruthy();
   expect(screen.getByText('Already registered')).toBeTruthy();
   expect(texts('Name', 'Password')).toEqual(['Berta Luisa ', 'short ']);
+
+  type({ Password: 'Longer-12345' });
+  fireEvent.press(screen.getByText('Register'));
+  expect(screen.getByText('Passwords do not match')).toBeTruthy();
+  expect(screen.queryByText('Too short')).toBeNull();
 });

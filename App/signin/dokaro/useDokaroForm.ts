@@ -144,13 +144,18 @@ export function useDokaroForm<Name extends string>({
     }
   }, [isSending, hasSucceeded, error]);
 
+  const errorOf = ({ name, repeats }: FormField<Name>) => {
+    if (mismatched?.name === name) return repeats?.mismatch;
+    // What the back end said of the former text no longer holds for one that has yet to be repeated.
+    return mismatched?.repeats?.name === name ? undefined : failure.fields[name];
+  };
   const inputs = fields.map((field, position) => ({
     name: field.name,
     label: field.label,
     defaultValue: field.defaultValue,
     autoComplete: field.autoComplete,
     isPassword: isPassword(field),
-    error: mismatched?.name === field.name ? field.repeats?.mismatch : failure.fields[field.name],
+    error: errorOf(field),
     isDifferent: mismatched?.repeats?.name === field.name,
     ref: entries[position]?.card,
     libraryRef: entries[position]?.input,
