@@ -72,6 +72,11 @@ test('a forgotten password is asked for by e-mail', async ({ open, university })
   await email.fill('clara.soler@correo.example');
   await press('Recover');
   await expect(page.getByText('Check the email and confirm the email')).toBeVisible();
+
+  await university.faults([{ path: '/dk/auth/recoverpassword', kind: 'slow' }]);
+  await press('Recover');
+  await page.goBack();
+  await expect(page.getByTestId('ResponseModal')).toContainText('Check the email and confirm the email');
 });
 
 test('password and address are changed in the settings and hold for the next sign-in', async ({

@@ -13,6 +13,7 @@ export function DKRecoverPasswordScreen() {
       request={({ email }) => UserActions.recoveryPasswordDkRequest(email)}
       succeeded="isRecoveryPasswordSuccess"
       successText={t('login_recover_password_success_dk')}
+      lateSuccess={{ title: t('login_recover_password_success_dk') }}
     />
   );
 }

@@ -7,6 +7,7 @@ import { ScreenCodes } from '../../core/screenCodes';
 import UserActions from '../../core/user/userSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { useParameters } from '../../ui/hooks/useParameters';
+import { confirmationText } from './confirmationText';
 import { DokaroForm } from './DokaroForm';
 import { FormNote } from './FormNote';
 import { LabelText } from './LabelText';
@@ -93,6 +94,7 @@ export function DKRegisterUserScreen() {
       }}
       succeeded="isRegisterUserSuccess"
       onSuccess={welcome}
+      lateSuccess={{ title: t('login_introduction_welcome_register_dk'), subtitle: confirmationText(email) }}
     />
   );
 }

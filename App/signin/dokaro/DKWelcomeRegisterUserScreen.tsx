@@ -10,9 +10,7 @@ import { useParameters } from '../../ui/hooks/useParameters';
 import { ThemeIcon } from '../../ui/pictures/ThemeIcon';
 import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
 import { ScreenView } from '../../ui/screens/ScreenView';
-
-/** Shown when the screen is opened without an address. */
-const EXAMPLE_MAIL = 'name@mail.example';
+import { confirmationText } from './confirmationText';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -53,12 +51,7 @@ export function DKWelcomeRegisterUserScreen() {
           <Text style={styles.title} accessibilityRole="header">
             {t('login_introduction_welcome_register_dk')}
           </Text>
-          <Text style={styles.description}>
-            {t('login_description_welcome_register_dk').replace(
-              '[DKRegisterMail]',
-              () => params?.email || EXAMPLE_MAIL,
-            )}
-          </Text>
+          <Text style={styles.description}>{confirmationText(params?.email)}</Text>
           <Button
             label={t('modal_ok')}
             textIconColor={readableColor(colors.white, colors.secondary)}

@@ -19,12 +19,14 @@ import { BackgroundContainer } from '../../ui/screens/BackgroundContainer';
 import { KeyboardScrollView } from '../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
+import { type Response, showResponse } from '../../ui/sheets/ResponseModal';
 import { FailureModal } from '../FailureModal';
 import { DokaroHeading } from './DokaroHeading';
 import { SuccessModal } from './SuccessModal';
 import { type DokaroRequest, useDokaroForm } from './useDokaroForm';
 
-interface DokaroFormProps<Name extends string> extends Omit<DokaroRequest<Name>, 'onSend' | 'onFailure' | 'staysOpen'> {
+interface DokaroFormProps<Name extends string>
+  extends Omit<DokaroRequest<Name>, 'onSend' | 'onFailure' | 'onLateAnswer' | 'staysOpen'> {
   /** Stands before the service's name, or around its place in the text. */
   heading: string;
   button: string;
@@ -38,6 +40,8 @@ interface DokaroFormProps<Name extends string> extends Omit<DokaroRequest<Name>,
   belowButton?: ReactNode;
   /** Said when the back end has accepted. */
   successText?: string;
+  /** Said in its place to whoever has stepped back meanwhile. */
+  lateSuccess?: Response;
   onFailure?: () => void;
 }
 
@@ -65,6 +69,7 @@ export function DokaroForm<Name extends string>({
   belowFields,
   belowButton,
   successText,
+  lateSuccess,
   onSuccess,
   onFailure,
   ...form
@@ -95,6 +100,10 @@ export function DokaroForm<Name extends string>({
       onSuccess?.(typed);
     },
     onFailure: onFailure ?? tellFailure,
+    onLateAnswer:
+      lateSuccess &&
+      ((reason) =>
+        showResponse(reason === undefined ? lateSuccess : { title: reason || t('toast_error'), isFailure: true })),
   });
 
   const screen = (

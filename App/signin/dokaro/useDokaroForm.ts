@@ -1,8 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { createRef, useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
+import { useStore } from 'react-redux';
 import type { Action } from '../../core/store/action';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { StoreState } from '../../core/store/StoreState';
 import UserActions from '../../core/user/userSlice';
 import type { FloatingLabelInputCardHandle } from '../../ui/fields/FloatingLabelInputCard';
 import { useLatest } from '../../ui/hooks/useLatest';
@@ -44,6 +46,8 @@ export interface DokaroRequest<Name extends string> {
   onSend?: () => void;
   onSuccess?: (typed: Typed<Name>) => void;
   onFailure: (reason: string) => void;
+  /** Tells the outcome to whoever has stepped back before it was there; a failure has a reason. */
+  onLateAnswer?: (reason?: string) => void;
   /** The screen lives on after the person has left it, but not the passwords. */
   staysOpen?: boolean;
 }
@@ -59,9 +63,11 @@ export function useDokaroForm<Name extends string>({
   onSend,
   onSuccess,
   onFailure,
+  onLateAnswer,
   staysOpen,
 }: DokaroRequest<Name>) {
   const dispatch = useAppDispatch();
+  const store = useStore<StoreState>();
   const isSending = useAppSelector(({ user }) => user[running]);
   const hasConfiguration = useAppSelector(({ config }) => config.appConfig !== null);
   const hasStartFailed = useAppSelector(({ config }) => Boolean(config.initialError));
@@ -149,6 +155,23 @@ export function useDokaroForm<Name extends string>({
     // What the back end said of the former text no longer holds for one that has yet to be repeated.
     return mismatched?.repeats?.name === name ? undefined : failure.fields[name];
   };
+  const tellLater = useLatest(() => {
+    if (!sent.current || !onLateAnswer) return;
+    const stop = store.subscribe(() => {
+      const { user } = store.getState();
+      if (user[running]) return;
+      stop();
+      if (user[succeeded]) {
+        onLateAnswer();
+        return;
+      }
+      // No field of this form is there to show its own.
+      onLateAnswer(readFailure(user.error, []).reason);
+      dispatch(UserActions.cleanError());
+    });
+  });
+  useEffect(() => () => tellLater.current(), []);
+
   const inputs = fields.map((field, position) => ({
     name: field.name,
     label: field.label,
