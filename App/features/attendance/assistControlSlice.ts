@@ -10,6 +10,8 @@ interface RollCall {
   isSaved: boolean;
   /** Until marks are sent they are only for the opening of the screen that they were made on. */
   opening?: number;
+  /** Those that were sent before the last ones were made, and haven't been saved: they are for any opening. */
+  sent?: Marks;
 }
 
 /** The roll call of a group on a day, as one opening of the screen sees it. */
@@ -65,7 +67,7 @@ export function marksOf(
   { name, opening }: OpenedRollCall,
 ): Marks | undefined {
   const rollCall = rollCalls[name];
-  return rollCall?.opening === undefined || rollCall.opening === opening ? rollCall?.marks : undefined;
+  return rollCall?.opening === undefined || rollCall.opening === opening ? rollCall?.marks : rollCall.sent;
 }
 
 export const assistControlSlice = defineSlice(
@@ -140,15 +142,20 @@ export const assistControlSlice = defineSlice(
     assistControlMark: (state, { rollCall, students, isPresent }) => {
       const { name, opening } = rollCall;
       const marks = markStudents(marksOf(state, rollCall), students, isPresent);
-      return { rollCalls: { ...state.rollCalls, [name]: { marks, isSaved: false, opening } } };
+      const sent = state.rollCalls[name]?.isSaved ? undefined : marksOf(state, { name });
+      return { rollCalls: { ...state.rollCalls, [name]: { marks, isSaved: false, opening, sent } } };
     },
     assistControlUpdateStudentsRequest: ({ rollCalls }, { question, students }) => ({
       rollCalls: { ...rollCalls, [rollCallOf(question)]: { marks: toMarks(students), isSaved: false } },
     }),
     assistControlUpdateStudentsSuccess: ({ rollCalls }, { question, students }) => {
-      const rollCall = rollCallOf(question);
-      const sent = rollCalls[rollCall];
-      return sent && { rollCalls: { ...rollCalls, [rollCall]: { ...sent, isSaved: areSaved(sent.marks, students) } } };
+      const name = rollCallOf(question);
+      const rollCall = rollCalls[name];
+      if (!rollCall) return undefined;
+      const { marks, sent } = rollCall;
+      const isSaved = areSaved(marks, students);
+      const unsaved = sent && !areSaved(sent, students) ? sent : undefined;
+      return { rollCalls: { ...rollCalls, [name]: { ...rollCall, isSaved, sent: unsaved } } };
     },
   },
 );

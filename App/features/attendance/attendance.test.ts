@@ -98,6 +98,12 @@ test('marks outlast searches and a refused save, and give way to the list once t
   expect(await save(Object.assign(new Error('Conflict'), refusal))).toBe('The roll is locked');
   expect(await save({ message: 'OK' })).toBe(false);
   expect(seenBy(2)).toEqual(seenBy(1));
+  // A mark made since is for its own opening, and takes none of those that were sent from the others.
+  const sent = seenBy(2);
+  for (const isPresent of [false, true]) {
+    store.dispatch(AssistControlActions.assistControlMark({ name: rollCall, opening: 1 }, [ben], isPresent));
+    expect(seenBy(2)).toEqual(sent);
+  }
   await ask(AssistControlActions.assistControlGroupRequest({ ...today, search: 'ana' }));
   expect(marked()?.isSaved).toBe(false);
 
