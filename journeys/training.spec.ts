@@ -28,6 +28,9 @@ test('an employee asks for a place until they get it, and opens a certificate', 
   await expect(page.getByText('Request data error')).toBeVisible();
   await expect(sheet(page)).toBeHidden();
 
+  // What was refused waits for the next try, also for whoever leaves the course meanwhile.
+  await page.goBack();
+  await card(page, 'First aid').getByTestId('TrainingContent').click();
   await askForPlace(page);
   await expect(priority(page, 3)).toHaveAttribute('aria-pressed', 'true');
   await reason(page).fill('I am the first-aider of our floor');

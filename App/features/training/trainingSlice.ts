@@ -1,5 +1,6 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
+import { changeDraft, type DraftState, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
 import type { TrainingItem, TrainingRequest } from './TrainingApi';
 
 /** The lists of courses, each a tab of its own. */
@@ -14,7 +15,7 @@ interface TrainingQuestion {
   search?: string;
 }
 
-export interface TrainingState extends PublishedListState<'trainings', TrainingItem> {
+export interface TrainingState extends PublishedListState<'trainings', TrainingItem>, DraftState<TrainingRequest> {
   /** The years with completed courses, the newest first; null until they have come. */
   periods: string[] | null;
   isPeriodsServiceError: boolean;
@@ -47,10 +48,17 @@ const INITIAL_STATE: TrainingState = {
   loadingDetail: false,
   isDetailServiceError: false,
   requestCount: 0,
+  ...NO_DRAFTS,
 };
 
 /** A course and a request may have the same code. */
 export const detailKeyOf = (status: TrainingStatus, trainingId: string | number) => `${status} ${trainingId}`;
+
+/** Tells the drafts apart: each edition of a course has one. */
+export const requestFormOf = ({
+  clave_formacion,
+  clave_edicion,
+}: Pick<TrainingRequest, 'clave_formacion' | 'clave_edicion'>) => `${clave_formacion} ${clave_edicion}`;
 
 export const trainingSlice = defineSlice(
   'training',
@@ -83,7 +91,15 @@ export const trainingSlice = defineSlice(
     },
     trainingDetailSuccess: (_state, { trainingDetail }) => ({ trainingDetail, loadingDetail: false }),
     trainingDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
+    trainingRequestRequest: (state, { request }) => {
+      const form = requestFormOf(request);
+      return {
+        ...changeDraft(state, { form, filled: null }),
+        ...sendDraft(state, { draft: { form, filled: request } }),
+      };
+    },
     trainingRequestSuccess: ({ requestCount }) => ({ requestCount: requestCount + 1 }),
+    trainingRequestFailure: takeDraftBack,
   },
 );
 
