@@ -42,6 +42,12 @@ function TimeSheet() {
   );
 }
 
+/** Says nothing after a success: its list shows it. */
+function Clock() {
+  const marking = useChange({});
+  return <Text onPress={() => marking.send({ type: 'SAVE_REQUEST' })}>Clock in</Text>;
+}
+
 const savePoll = (request: Action) =>
   changeWith(
     (error) => ({ type: 'SAVE_FAILURE', error }),
@@ -68,6 +74,7 @@ async function open() {
           <Stack.Screen name="other">{() => null}</Stack.Screen>
           <Stack.Screen name="otherPoll" component={Poll} />
           <Stack.Screen name="timeSheet" component={TimeSheet} />
+          <Stack.Screen name="clock" component={Clock} />
         </Stack.Navigator>
       </NavigationContainer>
       <SafeAreaProvider initialMetrics={screenMetrics}>
@@ -113,6 +120,19 @@ test('without a connection the failure says so', async () => {
   fireEvent.press(screen.getByText('Save'));
   await settle();
   expect(screen.getByText('Disconnected from internet')).toBeTruthy();
+});
+
+test('a success without words takes away the failure of the try before', async () => {
+  const { answers, navigation, settle } = await open();
+  act(() => navigation.navigate('clock'));
+  answers['/polls'] = { success: false, message: 'Too late' };
+  fireEvent.press(screen.getByText('Clock in'));
+  await settle();
+  expect(screen.getByText('Too late')).toBeTruthy();
+  answers['/polls'] = { success: true };
+  fireEvent.press(screen.getByText('Clock in'));
+  await settle();
+  expect(screen.queryByText('Too late')).toBeNull();
 });
 
 test('a change is sent once, told on the screen in front, and acted on when the person comes back', async () => {

@@ -5,7 +5,7 @@ import { t } from '../../core/i18n/Translator';
 import type { Action } from '../../core/store/action';
 import { sendChange } from '../../core/store/changes';
 import { useAppDispatch } from '../../core/store/hooks';
-import { showToast } from '../messages/showToast';
+import { hideToast, showToast } from '../messages/showToast';
 import type { ToastOptions } from '../messages/Toast';
 import { useLatest } from './useLatest';
 
@@ -64,13 +64,19 @@ export function useChange(options: ChangeOptions) {
     });
   };
 
+  const lastOutcome = useRef<ToastOptions>(undefined);
   const tellOutcome = (hasSucceeded: boolean, words?: string, about?: string) => {
     const { success, failure, tell, isConnected } = latest.current;
     const reason = isConnected ? (failure ?? t('update_error')) : t('no_internet');
     const text2 = words ?? (hasSucceeded ? success : reason);
     const isInFront = isMounted.current && (!navigation || navigation.isFocused());
-    if (!text2) return;
+    if (!text2) {
+      // The failure of the try before would look like the outcome of this one.
+      if (lastOutcome.current) hideToast(lastOutcome.current);
+      return;
+    }
     const outcome = { type: hasSucceeded ? 'success' : 'error', text1: about, text2 } as const;
+    lastOutcome.current = outcome;
     (isInFront && tell ? tell : showToast)(outcome);
   };
 

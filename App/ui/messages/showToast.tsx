@@ -26,6 +26,8 @@ function FrontToast({ options }: { options: ToastOptions }) {
 
 const READING_TIME = 2500;
 
+let shown: ToastOptions | undefined;
+
 /** The last toast with a title, and until when it is left alone. */
 let titled: ToastOptions | undefined;
 let readBy = 0;
@@ -35,7 +37,10 @@ let readBy = 0;
  * outcomes may come in quick succession: each has the time to be read.
  */
 export function showToast(options: ToastOptions): void {
-  const show = () => fillToastPlace(<FrontToast options={options} />);
+  const show = () => {
+    shown = options;
+    fillToastPlace(<FrontToast options={options} />);
+  };
   let wait = 0;
   if (options.text1 && !isEqual(options, titled)) {
     wait = Math.max(readBy - Date.now(), 0);
@@ -44,4 +49,9 @@ export function showToast(options: ToastOptions): void {
   }
   if (wait > 0) startTimeout(show, wait);
   else show();
+}
+
+/** Takes the toast away, unless another one has its place by now. */
+export function hideToast(options: ToastOptions): void {
+  if (options === shown) fillToastPlace(null);
 }
