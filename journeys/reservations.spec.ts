@@ -89,6 +89,7 @@ for (const timezoneId of ['Europe/Madrid', 'America/Los_Angeles']) {
 
 test('a teacher reserves a room for a subject, and the room of a former reservation for other days', async ({
   openAs,
+  university,
 }) => {
   const page = await openAs('elena.rios');
   const sent = () => page.waitForRequest(`**${RESERVATIONS}/insertreserve?*`).then((request) => request.postDataJSON());
@@ -96,12 +97,21 @@ test('a teacher reserves a room for a subject, and the room of a former reservat
   await chooseDays(page, dayAhead(20), dayAhead(20));
   await chooseHours(page, '9:00', '11:30');
   await text(page, 'Search').click();
-  await page.getByTestId('bookingCardSearch').first().getByText('Reserve').click();
+  const reserve = page.getByTestId('bookingCardSearch').first().getByText('Reserve');
+  await reserve.click();
   await reason(page).fill('Seminar');
   await expect(button(page, 'Send request')).toBeDisabled();
   await page.getByTestId('tagGroup').filter({ visible: true }).last().getByRole('button').last().click();
   await choose(page, 'Subject', 'Ecology');
   await choose(page, 'Activity', 'Lectures');
+  await university.faults([{ path: `${RESERVATIONS}/insertreserve`, kind: 'error', ms: 1000 }]);
+  await text(page, 'Send request').click();
+  await button(page, 'back').click();
+  await expect(page.getByText(/^Update data error/)).toBeVisible();
+  await university.faults([]);
+  // Whoever left the form before it was refused finds it as it was.
+  await reserve.click();
+  await expect(reason(page)).toHaveValue('Seminar');
   const seminar = sent();
   await text(page, 'Send request').click();
   expect(await seminar).toMatchObject({ motivo: 'Seminar', codigo_actividad: expect.anything() });

@@ -3,6 +3,7 @@ import type { TagItem } from '../../ui/chips/tagItem';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import { emptied, storedLists } from '../shared/lists/storedList';
 import { lookupRequest } from '../shared/lookups/lookups';
+import { changeDraft, type DraftState } from '../shared/sentDraft';
 import type {
   BookingData,
   ClassRoomDetail,
@@ -15,6 +16,7 @@ import type {
 import {
   type BookingFilters,
   type BookingOption,
+  type BookingTimes,
   bookingFiltersInitialValue,
   changeFilters,
   countItem,
@@ -64,11 +66,28 @@ const lists = storedLists<Lists>()({
   ],
 });
 
+/** What a room is reserved for. Each choice depends on the one before. */
+export interface Teaching {
+  course?: string | null;
+  subject?: AcademicSubject | null;
+  activity?: SubjectGroup | null;
+  group?: SubjectGroup | null;
+}
+
+interface BookingDraft {
+  times: BookingTimes;
+  reason: string;
+  isForTeaching: boolean;
+  teaching: Teaching;
+}
+
 type BookingState = typeof lists.INITIAL_STATE & {
   /** What the search asks for. Once the campuses are known, one of them is always chosen. */
   bookingFilters: BookingFilters;
   /** How many reservations may have changed since the sign-in: with each one, rooms and reservations are out of date. */
   changes: number;
+  /** Requests for a room that were refused. */
+  drafts: DraftState<BookingDraft>['drafts'];
 };
 
 declare module '../../core/store/StoreState' {
@@ -96,6 +115,7 @@ export const bookingSlice = defineSlice(
     ...lists.INITIAL_STATE,
     bookingFilters: bookingFiltersInitialValue,
     changes: 0,
+    drafts: [],
   },
   {
     ...lists.creators,
@@ -106,6 +126,7 @@ export const bookingSlice = defineSlice(
     sendBookingRequest: (spaceData: RoomCode & ReservedTimes, bookingData: BookingData) => ({ spaceData, bookingData }),
     sendBookingSuccess: () => ({}),
     sendBookingFailure: (error?: string) => ({ error }),
+    bookingDraftChanged: (form: string, filled: BookingDraft | null) => ({ form, filled }),
     bookingDeleteRequest: (bookingCode: Code) => ({ bookingCode }),
     bookingDeleteSuccess: () => ({}),
     bookingDeleteFailure: (error?: string) => ({ error }),
@@ -133,6 +154,7 @@ export const bookingSlice = defineSlice(
     }),
     sendBookingSuccess: count,
     sendBookingFailure: countUnanswered,
+    bookingDraftChanged: changeDraft,
     bookingDeleteSuccess: count,
     bookingDeleteFailure: countUnanswered,
     bookingModifySuccess: count,

@@ -25,8 +25,9 @@ export function NewTimes({ value, onChange }: NewTimesProps) {
   const dispatch = useAppDispatch();
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const [hasMinimums, setHasMinimums] = useState(false);
-  const { startDate, endDate, initialHour, endHour } = value;
+  const { startDate, endDate, initialHour, endHour, minimunDays, minimunHours } = value;
+  const hasMinimum = !!minimunDays || !!minimunHours;
+  const [hasMinimums, setHasMinimums] = useState(hasMinimum);
   const { errorDays, errorHours } = timeErrors(value);
   const hasHours = useAppSelector(({ booking }) => !!booking.hours.newPage);
   useOnlineFocus(() => {
@@ -46,15 +47,17 @@ export function NewTimes({ value, onChange }: NewTimesProps) {
           <FloatingLabelInputCard
             label={t('booking_input_minimum_days')}
             isNumeric
-            autoFocus
+            autoFocus={!hasMinimum}
+            defaultValue={minimunDays ?? undefined}
             error={errorDays ? t('booking_error_days') : undefined}
-            onChangeInput={(minimunDays) => onChange({ minimunDays })}
+            onChangeInput={(text) => onChange({ minimunDays: text })}
           />
           <FloatingLabelInputCard
             label={t('booking_input_minimum_hours')}
             isNumeric
+            defaultValue={minimunHours ?? undefined}
             error={errorHours ? t('booking_error_hours') : undefined}
-            onChangeInput={(minimunHours) => onChange({ minimunHours })}
+            onChangeInput={(text) => onChange({ minimunHours: text })}
           />
         </>
       ) : (

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import type { Action } from '../../../core/store/action';
@@ -8,19 +9,10 @@ import { RetryButton } from '../../../ui/buttons/RetryButton';
 import { TagGroup } from '../../../ui/chips/TagGroup';
 import { FieldError } from '../../../ui/fields/FieldError';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
-import type { AcademicSubject, SubjectGroup } from '../../shared/academic/subject';
 import type { StoredList } from '../../shared/lists/storedList';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { useOnlineFocus } from '../../shared/useOnlineFocus';
-import BookingActions from '../bookingSlice';
-
-/** What a room is reserved for. Each choice depends on the one before. */
-export interface Teaching {
-  course?: string | null;
-  subject?: AcademicSubject | null;
-  activity?: SubjectGroup | null;
-  group?: SubjectGroup | null;
-}
+import BookingActions, { type Teaching } from '../bookingSlice';
 
 interface StepProps<Option extends object> {
   label: string;
@@ -86,6 +78,13 @@ export function TeachingActivity({ value, onChange }: TeachingActivityProps) {
   useOnlineFocus(() => {
     if (!academicCourses.newPage) requestCourses();
   });
+  useEffect(() => {
+    // What a refused request had chosen is there at once, but the options may be those of another choice by now.
+    for (const toRequest of [subjectsOf, activitiesOf, groupsOf]) {
+      const request = toRequest(value);
+      if (request) dispatch(request);
+    }
+  }, []);
   const choose = (next: Teaching, toRequest: (choice: Teaching) => Action | undefined = () => undefined) => {
     onChange(next);
     const request = toRequest(next);

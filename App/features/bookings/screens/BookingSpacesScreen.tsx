@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -21,12 +21,13 @@ import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
 import { ServiceHeader } from '../../shared/menuEntry';
+import { roomCodeOf } from '../BookingApi';
 import { type BookingTimes, bookingFiltersInitialValue, isComplete } from '../bookingFilters';
-import BookingActions from '../bookingSlice';
+import BookingActions, { type Teaching } from '../bookingSlice';
 import { MyBookingCard } from '../components/MyBookingCard';
 import { NewTimes } from '../components/NewTimes';
 import { RoomTitle } from '../components/RoomTitle';
-import { type Teaching, TeachingActivity } from '../components/TeachingActivity';
+import { TeachingActivity } from '../components/TeachingActivity';
 import { useBookingRecord } from '../useBookingRecord';
 
 const getBookingReasonTags = () => [
@@ -48,6 +49,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
  * new ones.
  */
 export function BookingSpacesScreen() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { isDetail, ...opened } = useParameters<'BOOKING_SPACES'>();
   const { isMyBooking, data } = opened;
@@ -56,12 +58,14 @@ export function BookingSpacesScreen() {
   const { record, isLoading } = useBookingRecord(opened);
   const isTeacher = useAppSelector(({ user }) => !!user.roles?.includes(RoleCodes.teacher));
 
+  const draftName = isMyBooking ? `reservation ${data.cod_reserva}` : `room ${roomCodeOf(data)}`;
+  const [refused] = useState(() => currentState().booking.drafts.find(({ form }) => form === draftName)?.filled);
   const [times, setTimes] = useState<BookingTimes>(() =>
-    isMyBooking ? bookingFiltersInitialValue.dates : currentState().booking.bookingFilters.dates,
+    isMyBooking ? (refused?.times ?? bookingFiltersInitialValue.dates) : currentState().booking.bookingFilters.dates,
   );
-  const [reason, setReason] = useState('');
-  const [isForTeaching, setIsForTeaching] = useState(isTeacher);
-  const [teaching, setTeaching] = useState<Teaching>({});
+  const [reason, setReason] = useState(refused?.reason ?? '');
+  const [isForTeaching, setIsForTeaching] = useState(refused?.isForTeaching ?? isTeacher);
+  const [teaching, setTeaching] = useState<Teaching>(refused?.teaching ?? {});
 
   const request = useChange({
     success: t('booking_save_modal_subtitle'),
@@ -73,10 +77,13 @@ export function BookingSpacesScreen() {
       navigation.goBack();
       if (isDetail) navigation.goBack();
     },
+    onFailure: () =>
+      dispatch(BookingActions.bookingDraftChanged(draftName, { times, reason, isForTeaching, teaching })),
   });
   const send = () => {
     const { startDate, endDate, initialHour, endHour, minimunDays } = times;
     const { subject, activity, group } = isForTeaching ? teaching : {};
+    dispatch(BookingActions.bookingDraftChanged(draftName, null));
     request.send(
       BookingActions.sendBookingRequest(data, {
         ...{ startDate, endDate, startHour: initialHour, endHour, minDays: minimunDays, reason, subject },
@@ -112,7 +119,7 @@ export function BookingSpacesScreen() {
             <Text style={styles.title} accessibilityRole="header">
               {t('booking_spaces_reason')}
             </Text>
-            <InputBox placeholder={t('reason')} onChangeInput={setReason} />
+            <InputBox placeholder={t('reason')} defaultValue={reason} onChangeInput={setReason} />
           </View>
           {isTeacher && (
             <View style={styles.section}>
@@ -122,7 +129,7 @@ export function BookingSpacesScreen() {
               <TagGroup
                 accessibilityLabel={t('booking_spaces_reason_why')}
                 tags={getBookingReasonTags()}
-                defaultTagId="activity"
+                defaultTagId={isForTeaching ? 'activity' : 'others'}
                 onPressTag={(tag) => setIsForTeaching(tag === 'activity')}
               />
               {isForTeaching && <TeachingActivity value={teaching} onChange={setTeaching} />}
