@@ -30,10 +30,16 @@ test('a ticket is attached at the second try, opened and deleted, and then the t
   await trip(page, 'Science book fair').getByText('Upload file').click();
   const description = page.getByTestId('UploadModal').getByRole('textbox');
   await description.fill('Train ticket');
-  await university.faults([{ path: '/ec/commissions/documentcommissions', kind: 'error' }]);
+  await university.faults([{ path: '/ec/commissions/documentcommissions', kind: 'error', ms: 1000 }]);
   await pickFile(page);
+  // Whoever left the trips before it failed finds the description as it was, and only for this trip.
+  await page.goBack();
   await expect(shown(page, 'Update data error')).toBeVisible();
   await university.faults([]);
+  await button(page, 'Service commissions').click();
+  await trip(page, 'Course on restoring maps').getByText('Upload file').click();
+  await expect(description).toHaveValue('');
+  await page.keyboard.press('Escape');
   await trip(page, 'Science book fair').getByText('Upload file').click();
   await expect(description).toHaveValue('Train ticket');
   await pickFile(page);

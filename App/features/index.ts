@@ -42,6 +42,7 @@ import { schedule } from './schedule';
 import { academic } from './shared/academic';
 import { additions } from './shared/additions';
 import { photos } from './shared/photos';
+import { uploads } from './shared/uploads';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
 import { students } from './students';
@@ -60,6 +61,7 @@ import { wellness } from './wellness';
 export const features: readonly Feature[] = [
   photos,
   additions,
+  uploads,
   economic,
   purchaseRequests,
   news,

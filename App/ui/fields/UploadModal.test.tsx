@@ -14,7 +14,7 @@ jest.mock('../sheets/BottomModal', () => ({
 
 const photo = { type: 'image/jpeg', name: 'ticket.jpg', content: 'AAAA' };
 
-test('a described file is handed over once; the description stays until the file has arrived', async () => {
+test('a described file is handed over once; the next one begins with the description that is given', async () => {
   jest.useFakeTimers();
   const log = jest.spyOn(console, 'log').mockReturnValue(undefined);
   const camera = jest.mocked(pickFile.launchCameraApp).mockRejectedValueOnce('cancelled').mockResolvedValue(photo);
@@ -37,11 +37,10 @@ test('a described file is handed over once; the description stays until the file
   const call = [{ ...photo, description: 'Train ticket' }];
   expect(onSelect.mock.calls).toEqual([call]);
 
-  sheet.current?.open();
+  act(() => sheet.current?.open('Train ticket'));
   await press();
   expect(onSelect.mock.calls).toEqual([call, call]);
-  act(() => sheet.current?.clear());
-  sheet.current?.open();
+  act(() => sheet.current?.open());
   await press();
   expect(onSelect).toHaveBeenCalledTimes(2);
   jest.useRealTimers();

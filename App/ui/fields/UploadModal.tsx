@@ -15,7 +15,9 @@ export interface DescribedFile extends FilePayload {
 }
 
 export interface UploadModalHandle extends BottomModalHandle {
-  /** Call it when the file has arrived: until then the description stays for another try. */
+  /** What was typed before it was closed without a file is still there; otherwise it begins with the given description. */
+  open: (description?: string) => void;
+  /** For another record: what was typed for one describes no file of another. */
   clear: () => void;
 }
 
@@ -47,18 +49,20 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
   const typed = useRef('');
   const [description, setDescription] = useState('');
   const isHandedOver = useRef(false);
+  const write = (text: string) => {
+    typed.current = text;
+    setDescription(text);
+  };
   useImperativeHandle(
     ref,
     () => ({
-      open() {
+      open(begun = '') {
         isHandedOver.current = false;
+        write(typed.current || begun);
         modal.current?.open();
       },
       close: () => modal.current?.close(),
-      clear() {
-        typed.current = '';
-        setDescription('');
-      },
+      clear: () => write(''),
     }),
     [],
   );
@@ -76,6 +80,7 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
       // A quick second press opens a second dialog.
       if (isHandedOver.current) return;
       isHandedOver.current = true;
+      write('');
       onSelect({ ...file, description: text });
       modal.current?.close();
     } catch (reason) {

@@ -6,7 +6,6 @@ import { useAppDispatch, useAppSelector } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { FullButton } from '../../../../ui/buttons/FullButton';
-import { UploadModal, type UploadModalHandle } from '../../../../ui/fields/UploadModal';
 import { Header } from '../../../../ui/headers/Header';
 import { useChange } from '../../../../ui/hooks/useChange';
 import { useParameters } from '../../../../ui/hooks/useParameters';
@@ -15,6 +14,7 @@ import { Loading } from '../../../../ui/messages/Loading';
 import { ScreenView } from '../../../../ui/screens/ScreenView';
 import { DeleteModal, type DeleteModalHandle } from '../../../../ui/sheets/DeleteModal';
 import DownloadsActions from '../../../shared/downloads/downloadsSlice';
+import { useFileUpload } from '../../../shared/uploads/useFileUpload';
 import { MilestoneCard } from '../components/MilestoneCard';
 import { MilestoneFiles } from '../components/MilestoneFiles';
 import type { Code, MilestoneFile } from '../MilestonesApi';
@@ -34,15 +34,10 @@ export function MilestonesDetailScreen() {
   const styles = useStyles(getStyles);
   const { milestone, webview } = useParameters<'MILESTONES_DTL'>();
   const isOpeningFile = useAppSelector((state) => state.downloads.loading);
-  const sheet = useRef<UploadModalHandle>(null);
-  const replaced = useRef<Code>(undefined);
-  const upload = useChange({
+  const upload = useFileUpload({
     success: t('toast_success'),
     failure: t('upload_error'),
-    onSuccess() {
-      sheet.current?.clear();
-      navigation.goBack();
-    },
+    onSuccess: navigation.goBack,
   });
   const question = useRef<DeleteModalHandle>(null);
   const removal = useChange({
@@ -55,10 +50,10 @@ export function MilestonesDetailScreen() {
   const key = [milestone.proyecto?.codigo_proyecto, milestone.codigo_hito] as const;
   const isChanging = upload.isRunning || removal.isRunning;
   // What is typed or asked about another file meanwhile would lose its screen when the change has succeeded.
-  const openSheet = (code?: Code) => {
-    replaced.current = code;
-    sheet.current?.open();
-  };
+  const openSheet = (code?: Code) =>
+    upload.open(`milestone ${key} ${code}`, (file) =>
+      MilestonesActions.milestonesUploadFileRequest(file, ...key, code),
+    );
   const askToDelete = ({ parametros, descripcion, nombre }: MilestoneFile) =>
     question.current?.open(t('service_commissions_title_file_delete_modal'), () =>
       removal.send(
@@ -91,12 +86,7 @@ export function MilestonesDetailScreen() {
           />
         )}
       </ScrollView>
-      <UploadModal
-        ref={sheet}
-        onSelect={(file) =>
-          upload.send(MilestonesActions.milestonesUploadFileRequest(file, ...key, replaced.current), file.description)
-        }
-      />
+      {upload.sheet}
       <DeleteModal ref={question} />
       {(isChanging || isOpeningFile) && <Loading />}
     </ScreenView>

@@ -1,0 +1,18 @@
+import { defineSlice } from '../../../core/store/defineSlice';
+import { changeDraft, type DraftState } from '../sentDraft';
+
+declare module '../../../core/store/StoreState' {
+  interface StoreState {
+    /** Its drafts are the descriptions of files that couldn't be sent, each by what the file was for. */
+    uploads: Pick<DraftState<string>, 'drafts'>;
+  }
+}
+
+export const uploadsSlice = defineSlice(
+  'uploads',
+  { drafts: [] },
+  { uploadDraftChanged: (form: string, filled: string | null) => ({ form, filled }) },
+  { uploadDraftChanged: changeDraft },
+);
+
+export default uploadsSlice.Actions;
