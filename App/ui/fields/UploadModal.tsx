@@ -15,7 +15,7 @@ export interface DescribedFile extends FilePayload {
 }
 
 export interface UploadModalHandle extends BottomModalHandle {
-  /** What was typed before it was closed without a file is still there; otherwise it begins with the given description. */
+  /** Begins with the given description, unless another was typed before the sheet was closed without a file. */
   open: (description?: string) => void;
   /** For another record: what was typed for one describes no file of another. */
   clear: () => void;
@@ -46,23 +46,25 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const modal = useRef<BottomModalHandle>(null);
+  const begun = useRef('');
   const typed = useRef('');
   const [description, setDescription] = useState('');
   const isHandedOver = useRef(false);
-  const write = (text: string) => {
+  const begin = (text: string) => {
+    begun.current = text;
     typed.current = text;
     setDescription(text);
   };
   useImperativeHandle(
     ref,
     () => ({
-      open(begun = '') {
+      open(text = '') {
         isHandedOver.current = false;
-        write(typed.current || begun);
+        if (typed.current === begun.current) begin(text);
         modal.current?.open();
       },
       close: () => modal.current?.close(),
-      clear: () => write(''),
+      clear: () => begin(''),
     }),
     [],
   );
@@ -80,7 +82,7 @@ export function UploadModal({ ref, onSelect }: UploadModalProps) {
       // A quick second press opens a second dialog.
       if (isHandedOver.current) return;
       isHandedOver.current = true;
-      write('');
+      begin('');
       onSelect({ ...file, description: text });
       modal.current?.close();
     } catch (reason) {
