@@ -33,10 +33,10 @@ test('a ticket is attached at the second try, opened and deleted, and then the t
   await university.faults([{ path: '/ec/commissions/documentcommissions', kind: 'error', ms: 1000 }]);
   await pickFile(page);
   // Whoever left the trips before it failed finds the description as it was, and only for this trip.
-  await page.goBack();
+  await tab(page, 'Home').click();
   await expect(shown(page, 'Update data error')).toBeVisible();
   await university.faults([]);
-  await button(page, 'Service commissions').click();
+  await openTrips(page);
   await trip(page, 'Course on restoring maps').getByText('Upload file').click();
   await expect(description).toHaveValue('');
   await page.keyboard.press('Escape');
