@@ -45,7 +45,12 @@ function TimeSheet() {
 /** Says nothing after a success: its list shows it. */
 function Clock() {
   const marking = useChange({});
-  return <Text onPress={() => marking.send({ type: 'SAVE_REQUEST' })}>Clock in</Text>;
+  return (
+    <>
+      <Text onPress={() => marking.send({ type: 'SAVE_REQUEST' })}>Clock in</Text>
+      <Text onPress={() => marking.send({ type: 'SAVE_REQUEST' }, 'Monday')}>Correct Monday</Text>
+    </>
+  );
 }
 
 const savePoll = (request: Action) =>
@@ -122,14 +127,16 @@ test('without a connection the failure says so', async () => {
   expect(screen.getByText('Disconnected from internet')).toBeTruthy();
 });
 
-test('a success without words takes away the failure of the try before', async () => {
+test('a success without words takes away the failure of the try before, and of nothing else', async () => {
   const { answers, navigation, settle } = await open();
   act(() => navigation.navigate('clock'));
   answers['/polls'] = { success: false, message: 'Too late' };
   fireEvent.press(screen.getByText('Clock in'));
   await settle();
-  expect(screen.getByText('Too late')).toBeTruthy();
   answers['/polls'] = { success: true };
+  fireEvent.press(screen.getByText('Correct Monday'));
+  await settle();
+  expect(screen.getByText('Too late')).toBeTruthy();
   fireEvent.press(screen.getByText('Clock in'));
   await settle();
   expect(screen.queryByText('Too late')).toBeNull();

@@ -64,7 +64,7 @@ export function useChange(options: ChangeOptions) {
     });
   };
 
-  const lastOutcome = useRef<ToastOptions>(undefined);
+  const lastFailure = useRef<ToastOptions>(undefined);
   const tellOutcome = (hasSucceeded: boolean, words?: string, about?: string) => {
     const { success, failure, tell, isConnected } = latest.current;
     const reason = isConnected ? (failure ?? t('update_error')) : t('no_internet');
@@ -72,11 +72,11 @@ export function useChange(options: ChangeOptions) {
     const isInFront = isMounted.current && (!navigation || navigation.isFocused());
     if (!text2) {
       // The failure of the try before would look like the outcome of this one.
-      if (lastOutcome.current) hideToast(lastOutcome.current);
+      if (lastFailure.current && lastFailure.current.text1 === about) hideToast(lastFailure.current);
       return;
     }
     const outcome = { type: hasSucceeded ? 'success' : 'error', text1: about, text2 } as const;
-    lastOutcome.current = outcome;
+    if (!hasSucceeded) lastFailure.current = outcome;
     (isInFront && tell ? tell : showToast)(outcome);
   };
 
