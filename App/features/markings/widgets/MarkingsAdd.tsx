@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
@@ -8,6 +8,8 @@ import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { useChange } from '../../../ui/hooks/useChange';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { Loading } from '../../../ui/messages/Loading';
+import { hideToast } from '../../../ui/messages/showToast';
+import type { ToastOptions } from '../../../ui/messages/Toast';
 import { MarkingsEditDay } from '../components/MarkingsEditDay';
 import MarkingsActions from '../markingsSlice';
 
@@ -17,8 +19,14 @@ const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ body: { marginH
 export function MarkingsAdd({ showToast }: WidgetProps) {
   const styles = useStyles(getStyles);
   const isConnected = useIsConnected();
+  const failure = useRef<ToastOptions>(undefined);
   const marking = useChange({
-    tell: ({ type, text2 }) => showToast({ type, text2: isConnected ? t('update_error') : text2 }),
+    tell({ type, text2 }) {
+      failure.current = { type, text2: isConnected ? t('update_error') : text2 };
+      showToast(failure.current);
+    },
+    // It would look like the outcome of this try.
+    onSuccess: () => failure.current && hideToast(failure.current),
   });
   // Whoever comes back to the home screen finds the clock running, whatever was chosen before.
   const [visit, setVisit] = useState(0);
