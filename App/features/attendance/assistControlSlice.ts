@@ -5,13 +5,12 @@ import type { AttendanceDateRange, AttendanceGroup, AttendanceQuestion, Attended
 import { type AttendanceEntry, areSaved, type Marks, markStudents, toMarks } from './marks';
 
 interface RollCall {
-  marks: Marks;
-  /** The back end has them all. */
-  isSaved: boolean;
-  /** Until marks are sent they are only for the opening of the screen that they were made on. */
-  opening?: number;
-  /** Those that were sent before the last ones were made, and haven't been saved: they are for any opening. */
+  /** What was sent last, for every opening of the screen. */
   sent?: Marks;
+  /** The back end has all that was sent. */
+  isSaved: boolean;
+  /** What was marked since, each for the opening that it was made on. */
+  unsent: Readonly<Record<string, Marks>>;
 }
 
 /** The roll call of a group on a day, as one opening of the screen sees it. */
@@ -67,8 +66,11 @@ export function marksOf(
   { name, opening }: OpenedRollCall,
 ): Marks | undefined {
   const rollCall = rollCalls[name];
-  return rollCall?.opening === undefined || rollCall.opening === opening ? rollCall?.marks : rollCall.sent;
+  return rollCall?.unsent[String(opening)] ?? rollCall?.sent;
 }
+
+const withoutSent = (unsent: RollCall['unsent'] = {}, students: readonly AttendanceEntry[]): RollCall['unsent'] =>
+  Object.fromEntries(Object.entries(unsent).filter(([, marks]) => !areSaved(marks, students)));
 
 export const assistControlSlice = defineSlice(
   'assistControl',
@@ -114,14 +116,15 @@ export const assistControlSlice = defineSlice(
   {
     ...subjects.handlers,
     assistControlGroupRequest: ({ groupData, groupQuestion, rollCalls }, { question }) => {
-      const rollCall = rollCallOf(question);
+      const name = rollCallOf(question);
+      const rollCall = rollCalls[name];
       return {
         groupData: isSameGroup(groupQuestion, question) ? { ...groupData, alumnos: null } : null,
         groupQuestion: question,
         loadingGroup: true,
         isDetailServiceError: false,
         // The answer brings what was saved, and what others have saved since.
-        rollCalls: rollCalls[rollCall]?.isSaved ? { ...rollCalls, [rollCall]: undefined } : rollCalls,
+        rollCalls: rollCall?.isSaved ? { ...rollCalls, [name]: { ...rollCall, sent: undefined } } : rollCalls,
       };
     },
     assistControlGroupPart: (state, { groupData }) => ({ groupData: { ...state.groupData, ...groupData } }),
@@ -141,21 +144,20 @@ export const assistControlSlice = defineSlice(
     assistControlDatesFailure: () => ({ loadingDates: false, isDatesServiceError: true }),
     assistControlMark: (state, { rollCall, students, isPresent }) => {
       const { name, opening } = rollCall;
+      const { sent, isSaved = false, unsent } = state.rollCalls[name] ?? {};
       const marks = markStudents(marksOf(state, rollCall), students, isPresent);
-      const sent = state.rollCalls[name]?.isSaved ? undefined : marksOf(state, { name });
-      return { rollCalls: { ...state.rollCalls, [name]: { marks, isSaved: false, opening, sent } } };
+      const marked = { sent, isSaved, unsent: { ...unsent, [String(opening)]: marks } };
+      return { rollCalls: { ...state.rollCalls, [name]: marked } };
     },
-    assistControlUpdateStudentsRequest: ({ rollCalls }, { question, students }) => ({
-      rollCalls: { ...rollCalls, [rollCallOf(question)]: { marks: toMarks(students), isSaved: false } },
-    }),
+    assistControlUpdateStudentsRequest: ({ rollCalls }, { question, students }) => {
+      const name = rollCallOf(question);
+      const unsent = withoutSent(rollCalls[name]?.unsent, students);
+      return { rollCalls: { ...rollCalls, [name]: { sent: toMarks(students), isSaved: false, unsent } } };
+    },
     assistControlUpdateStudentsSuccess: ({ rollCalls }, { question, students }) => {
       const name = rollCallOf(question);
-      const rollCall = rollCalls[name];
-      if (!rollCall) return undefined;
-      const { marks, sent } = rollCall;
-      const isSaved = areSaved(marks, students);
-      const unsaved = sent && !areSaved(sent, students) ? sent : undefined;
-      return { rollCalls: { ...rollCalls, [name]: { ...rollCall, isSaved, sent: unsaved } } };
+      const unsent = withoutSent(rollCalls[name]?.unsent, students);
+      return { rollCalls: { ...rollCalls, [name]: { sent: toMarks(students), isSaved: true, unsent } } };
     },
   },
 );

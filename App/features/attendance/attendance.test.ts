@@ -78,7 +78,7 @@ test('marks outlast searches and a refused save, and give way to the list once t
   const marked = () => store.getState().assistControl.rollCalls[rollCall];
   const save = (answer: unknown) => {
     answers[SAVE] = answer;
-    const entries = toRollCall(marked()?.marks, [ana, ben]);
+    const entries = toRollCall(seenBy(1), [ana, ben]);
     return new Promise((resolve) => {
       sendChange(
         store.dispatch,
@@ -111,5 +111,10 @@ test('marks outlast searches and a refused save, and give way to the list once t
   expect(calls.at(-1)?.body).toEqual({ alumnos: [ana, { persona: 1, asistencia_alumno: 'S' }] });
   expect(marked()?.isSaved).toBe(true);
   await ask(AssistControlActions.assistControlGroupRequest(today));
-  expect(marked()).toBeUndefined();
+  expect(seenBy(1)).toBeUndefined();
+
+  // The same group may wait below, marked and not sent.
+  for (const opening of [1, 2])
+    store.dispatch(AssistControlActions.assistControlMark({ name: rollCall, opening }, [ben], opening === 1));
+  expect([seenBy(1), seenBy(2)]).toMatchObject([{ 1: { asistencia_alumno: 'S' } }, { 1: { asistencia_alumno: 'N' } }]);
 });
