@@ -76,9 +76,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
         expirationDate: inZone(document?.datcad, zone)?.format(DAY_FORMAT),
       },
   );
-  const [chosenType, setChosenType] = useState(
-    () => types?.find((type) => type.id_tipo_documento === begun.documentType?.id_tipo_documento) ?? null,
-  );
+  const [chosenType, setChosenType] = useState(begun.documentType ?? null);
   const [file, setFile] = useState<FilePayload | null>(begun.file);
   const [description, setDescription] = useState(begun.description);
   const [expirationDate, setExpirationDate] = useState(begun.expirationDate);
