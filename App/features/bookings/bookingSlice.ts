@@ -75,6 +75,8 @@ export interface Teaching {
 }
 
 interface BookingDraft {
+  /** The room, or the reservation whose room it is. */
+  about: string;
   times: BookingTimes;
   reason: string;
   isForTeaching: boolean;

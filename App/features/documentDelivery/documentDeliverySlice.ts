@@ -22,10 +22,8 @@ export interface ListRefusal {
 
 type DocumentId = DeliveredDocument['id_documento_modulo'];
 
-export type DocumentDraft = Omit<DocumentData, 'document'>;
-
-/** Its drafts are documents that couldn't be sent, each by its id; a new one has none. */
-export interface DocumentDeliveryState extends Pick<DraftState<DocumentDraft>, 'drafts'> {
+/** Its drafts are documents that couldn't be sent. */
+export interface DocumentDeliveryState extends Pick<DraftState<DocumentData>, 'drafts'> {
   documents: StoredList<DeliveredDocument>;
   /** Why the last list that failed did, when the back end has told. */
   refusal: ListRefusal | null;
@@ -91,7 +89,7 @@ export const documentDeliverySlice = defineSlice(
     updateDocumentRequest: (documentData: DocumentData) => ({ documentData }),
     updateDocumentSuccess: () => ({}),
     updateDocumentFailure: (error?: string) => ({ error }),
-    documentDraftChanged: (form: string, filled: DocumentDraft | null) => ({ form, filled }),
+    documentDraftChanged: (form: string, filled: DocumentData | null) => ({ form, filled }),
     deleteDocumentRequest: (documentId: DocumentId) => ({ documentId }),
     deleteDocumentSuccess: () => ({}),
     deleteDocumentFailure: (error?: string) => ({ error }),

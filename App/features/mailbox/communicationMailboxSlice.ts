@@ -8,7 +8,7 @@ interface ReleaseDraft {
   phone: string;
 }
 
-/** Its drafts are messages that couldn't be sent, each by its topic. */
+/** Its drafts are messages that couldn't be sent. */
 interface CommunicationMailboxState extends Pick<DraftState<ReleaseDraft>, 'drafts'> {
   /** What the person may write about. */
   topicsMailbox: MailboxTopic[] | null;

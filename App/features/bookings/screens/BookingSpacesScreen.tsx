@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -58,8 +58,14 @@ export function BookingSpacesScreen() {
   const { record, isLoading } = useBookingRecord(opened);
   const isTeacher = useAppSelector(({ user }) => !!user.roles?.includes(RoleCodes.teacher));
 
-  const draftName = isMyBooking ? `reservation ${data.cod_reserva}` : `room ${roomCodeOf(data)}`;
-  const [refused] = useState(() => currentState().booking.drafts.find(({ form }) => form === draftName)?.filled);
+  const about = isMyBooking ? `reservation ${data.cod_reserva}` : `room ${roomCodeOf(data)}`;
+  const id = useId();
+  const [{ form, filled: refused }] = useState(
+    () =>
+      currentState()
+        .booking.drafts.filter(({ filled }) => filled.about === about)
+        .at(-1) ?? { form: id, filled: undefined },
+  );
   const [times, setTimes] = useState<BookingTimes>(() =>
     isMyBooking ? (refused?.times ?? bookingFiltersInitialValue.dates) : currentState().booking.bookingFilters.dates,
   );
@@ -78,12 +84,12 @@ export function BookingSpacesScreen() {
       if (isDetail) navigation.goBack();
     },
     onFailure: () =>
-      dispatch(BookingActions.bookingDraftChanged(draftName, { times, reason, isForTeaching, teaching })),
+      dispatch(BookingActions.bookingDraftChanged(form, { about, times, reason, isForTeaching, teaching })),
   });
   const send = () => {
     const { startDate, endDate, initialHour, endHour, minimunDays } = times;
     const { subject, activity, group } = isForTeaching ? teaching : {};
-    dispatch(BookingActions.bookingDraftChanged(draftName, null));
+    dispatch(BookingActions.bookingDraftChanged(form, null));
     request.send(
       BookingActions.sendBookingRequest(data, {
         ...{ startDate, endDate, startHour: initialHour, endHour, minDays: minimunDays, reason, subject },

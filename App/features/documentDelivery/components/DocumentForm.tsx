@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useId, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
@@ -23,8 +23,10 @@ import { showToast } from '../../../ui/messages/showToast';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { DeleteModal, type DeleteModalHandle } from '../../../ui/sheets/DeleteModal';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
+import type { FormDraft } from '../../shared/sentDraft';
 import type { DeliveredDocument, DocumentType, UploadMode } from '../DocumentDeliveryApi';
-import { DocumentDeliveryActions, type DocumentDraft } from '../documentDeliverySlice';
+import type { DocumentData } from '../documentBody';
+import { DocumentDeliveryActions } from '../documentDeliverySlice';
 
 interface DocumentFormProps {
   mode: UploadMode;
@@ -67,15 +69,18 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   );
   const isNew = mode === 'add';
 
-  const draftName = String(document?.id_documento_modulo ?? '');
-  const [begun] = useState(
-    () =>
-      currentState().documentDelivery.drafts.find(({ form }) => form === draftName)?.filled ?? {
-        file: null,
-        description: document?.descripcion ?? '',
-        expirationDate: inZone(document?.datcad, zone)?.format(DAY_FORMAT),
-      },
-  );
+  const id = useId();
+  const [{ form, filled: begun }] = useState(() => {
+    const isOwn = ({ filled }: FormDraft<DocumentData>) =>
+      filled.document?.id_documento_modulo === document?.id_documento_modulo;
+    const opened: DocumentData = {
+      document: document ?? null,
+      file: null,
+      description: document?.descripcion ?? '',
+      expirationDate: inZone(document?.datcad, zone)?.format(DAY_FORMAT),
+    };
+    return currentState().documentDelivery.drafts.filter(isOwn).at(-1) ?? { form: id, filled: opened };
+  });
   const [chosenType, setChosenType] = useState(begun.documentType ?? null);
   const [file, setFile] = useState<FilePayload | null>(begun.file);
   const [description, setDescription] = useState(begun.description);
@@ -83,10 +88,9 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   const [isAgreed, setIsAgreed] = useState(false);
 
   const filled = { file, description, expirationDate };
-  const setDraft = (draft: DocumentDraft | null) =>
-    dispatch(DocumentDeliveryActions.documentDraftChanged(draftName, draft));
+  const setDraft = (draft: DocumentData | null) => dispatch(DocumentDeliveryActions.documentDraftChanged(form, draft));
   const save = useDocumentChange(t('modal_saved'), t(isNew ? 'created' : 'updated'), () =>
-    setDraft({ ...filled, documentType: chosenType }),
+    setDraft({ ...filled, document: document ?? null, documentType: chosenType }),
   );
   const removal = useDocumentChange(t('modal_deleted'), t('deleted'));
   const name = document?.titulo || (ownType ?? chosenType)?.desc_tipodocumento;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useId, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../../core/pickFile';
@@ -61,9 +61,12 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   // One without a name can't be told from the others.
   const categories = useMemo(() => topic.mailbox_categories.filter(({ name }) => name), [topic]);
   const hasChips = categories.length <= MAX_CHIPS;
-  const draftName = String(id);
-  const [begun] = useState(
-    () => currentState().communicationMailbox.drafts.find((draft) => draft.form === draftName)?.filled,
+  const newDraft = useId();
+  const [{ form: draftName, filled: begun }] = useState(
+    () =>
+      currentState()
+        .communicationMailbox.drafts.filter(({ filled }) => filled.form.tema === id)
+        .at(-1) ?? { form: newDraft, filled: undefined },
   );
   const [form, setForm] = useState<MailboxReleaseForm>(
     begun?.form ?? { tema: id, tipo: hasChips ? categories[0]?.tid : undefined },
