@@ -142,12 +142,27 @@ test('a member chooses among many categories, and learns that a message without 
   await page.goBack();
   await topic(page, 'Ideas').click();
   await writeMessage(page);
-  await university.faults([{ path: RELEASES, kind: 'error', ms: 1000 }]);
+  let fail = () => {};
+  await page.route(
+    `**${RELEASES}?*`,
+    async (route) => {
+      await new Promise<void>((resolve) => {
+        fail = resolve;
+      });
+      await route.fulfill({ status: 500 });
+    },
+    { times: 1 },
+  );
   await send(page).click();
   await page.goBack();
+  await topic(page, 'Ideas').click();
+  await writeMessage(page);
+  await field(page, 'Comment').fill('And more lamps');
+  fail();
   await expect(visible(page, 'There was an error')).toBeVisible();
-  await university.faults([]);
-  // Whoever left the form before it failed finds the message as it was.
+  await send(page).click();
+  await expect(visible(page, /^Done$/)).toBeVisible();
+  // Whoever left the form before it failed finds the message as it was, also after another one.
   await topic(page, 'Ideas').click();
   await expect(field(page, 'Comment')).toHaveValue('More benches, please');
   await page.getByRole('checkbox').filter({ visible: true }).click();
@@ -156,7 +171,8 @@ test('a member chooses among many categories, and learns that a message without 
   await expect(topic(page, 'Ideas')).toBeVisible();
   expect(sent).toMatchObject([
     { tema: '81', tipo: '4', nombre: 'laia.serra' },
-    { tema: '83', telefono: '+34 000000000' },
-    { tema: '83', telefono: '+34 000000000' },
+    { tema: '83', comentario: 'More benches, please' },
+    { tema: '83', comentario: 'And more lamps' },
+    { tema: '83', comentario: 'More benches, please', telefono: '+34 000000000' },
   ]);
 });
