@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { writeCount } from '../../../core/i18n/numbers';
@@ -28,6 +28,7 @@ import { ScreenView } from '../../../ui/screens/ScreenView';
 import { joinTexts } from '../../shared/event/eventDates';
 import { DateRange } from '../../shared/filters/DateRange';
 import { useMenuEntry } from '../../shared/menuEntry';
+import { useFormDraft } from '../../shared/useFormDraft';
 import { datesOf, hasFixedDates, NO_DATES, takesHours, withEnd, withStart } from '../absenceDates';
 import AbsencesPermissionsActions, { type AbsenceDraft } from '../absencesPermissionsSlice';
 import { useAbsenceType } from '../useAbsenceType';
@@ -59,10 +60,7 @@ export function AbsencesPermissionsAddRequestScreen() {
   const [isWaiting, setIsWaiting] = useState(false);
 
   const dispatch = useAppDispatch();
-  const id = useId();
-  const [{ form, filled: begun }] = useState(
-    () => currentState().absencesPermissions.drafts.at(-1) ?? { form: id, filled: EMPTY },
-  );
+  const { form, filled: begun } = useFormDraft(currentState().absencesPermissions.drafts, EMPTY);
   const { collective, type, collectiveTags, typeSelector, ...leave } = useAbsenceType(begun);
   const isOpen = leave.wasChosen && !leave.message;
   const exercises = useExercises(collective, type, begun.period);

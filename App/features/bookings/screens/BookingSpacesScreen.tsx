@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -21,6 +21,7 @@ import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
 import { ServiceHeader } from '../../shared/menuEntry';
+import { useFormDraft } from '../../shared/useFormDraft';
 import { roomCodeOf } from '../BookingApi';
 import { type BookingTimes, bookingFiltersInitialValue, isComplete } from '../bookingFilters';
 import BookingActions, { type Teaching } from '../bookingSlice';
@@ -59,12 +60,10 @@ export function BookingSpacesScreen() {
   const isTeacher = useAppSelector(({ user }) => !!user.roles?.includes(RoleCodes.teacher));
 
   const about = isMyBooking ? `reservation ${data.cod_reserva}` : `room ${roomCodeOf(data)}`;
-  const id = useId();
-  const [{ form, filled: refused }] = useState(
-    () =>
-      currentState()
-        .booking.drafts.filter(({ filled }) => filled.about === about)
-        .at(-1) ?? { form: id, filled: undefined },
+  const { form, filled: refused } = useFormDraft(
+    currentState().booking.drafts,
+    undefined,
+    (draft) => draft.about === about,
   );
   const [times, setTimes] = useState<BookingTimes>(() =>
     isMyBooking ? (refused?.times ?? bookingFiltersInitialValue.dates) : currentState().booking.bookingFilters.dates,

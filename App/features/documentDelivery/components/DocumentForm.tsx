@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useId, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
@@ -23,7 +23,7 @@ import { showToast } from '../../../ui/messages/showToast';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { DeleteModal, type DeleteModalHandle } from '../../../ui/sheets/DeleteModal';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
-import type { FormDraft } from '../../shared/sentDraft';
+import { useFormDraft } from '../../shared/useFormDraft';
 import type { DeliveredDocument, DocumentType, UploadMode } from '../DocumentDeliveryApi';
 import type { DocumentData } from '../documentBody';
 import { DocumentDeliveryActions } from '../documentDeliverySlice';
@@ -69,18 +69,17 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   );
   const isNew = mode === 'add';
 
-  const id = useId();
-  const [{ form, filled: begun }] = useState(() => {
-    const isOwn = ({ filled }: FormDraft<DocumentData>) =>
-      filled.document?.id_documento_modulo === document?.id_documento_modulo;
-    const opened: DocumentData = {
-      document: document ?? null,
-      file: null,
-      description: document?.descripcion ?? '',
-      expirationDate: inZone(document?.datcad, zone)?.format(DAY_FORMAT),
-    };
-    return currentState().documentDelivery.drafts.filter(isOwn).at(-1) ?? { form: id, filled: opened };
-  });
+  const [opened] = useState<DocumentData>(() => ({
+    document: document ?? null,
+    file: null,
+    description: document?.descripcion ?? '',
+    expirationDate: inZone(document?.datcad, zone)?.format(DAY_FORMAT),
+  }));
+  const { form, filled: begun } = useFormDraft(
+    currentState().documentDelivery.drafts,
+    opened,
+    (draft) => draft.document?.id_documento_modulo === document?.id_documento_modulo,
+  );
   const [chosenType, setChosenType] = useState(begun.documentType ?? null);
   const [file, setFile] = useState<FilePayload | null>(begun.file);
   const [description, setDescription] = useState(begun.description);

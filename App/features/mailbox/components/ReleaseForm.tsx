@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useId, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../../core/pickFile';
@@ -21,6 +21,7 @@ import { Loading } from '../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { usePhoneCountry } from '../../shared/CountryPhonePrefixes';
 import { PhoneFields } from '../../shared/PhoneFields';
+import { useFormDraft } from '../../shared/useFormDraft';
 import type { MailboxReleaseForm, MailboxTopic } from '../CommunicationMailboxApi';
 import { CommunicationMailboxActions } from '../communicationMailboxSlice';
 import { GeolocationButton } from './GeolocationButton';
@@ -61,12 +62,10 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   // One without a name can't be told from the others.
   const categories = useMemo(() => topic.mailbox_categories.filter(({ name }) => name), [topic]);
   const hasChips = categories.length <= MAX_CHIPS;
-  const newDraft = useId();
-  const [{ form: draftName, filled: begun }] = useState(
-    () =>
-      currentState()
-        .communicationMailbox.drafts.filter(({ filled }) => filled.form.tema === id)
-        .at(-1) ?? { form: newDraft, filled: undefined },
+  const { form: draftName, filled: begun } = useFormDraft(
+    currentState().communicationMailbox.drafts,
+    undefined,
+    (draft) => draft.form.tema === id,
   );
   const [form, setForm] = useState<MailboxReleaseForm>(
     begun?.form ?? { tema: id, tipo: hasChips ? categories[0]?.tid : undefined },

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useCallback, useEffect, useId, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '../../../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../../../core/screenCodes';
@@ -21,7 +21,7 @@ import { useParameters } from '../../../../../ui/hooks/useParameters';
 import { Loading } from '../../../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../../../ui/screens/ScreenView';
-import type { FormDraft } from '../../../../shared/sentDraft';
+import { useFormDraft } from '../../../../shared/useFormDraft';
 import type { CommissionInput, CommissionTravel } from '../../ServiceCommissionsApi';
 import ServiceCommissionsActions, { type LegEnd } from '../../serviceCommissionsSlice';
 import {
@@ -68,12 +68,12 @@ export function ServiceCommissionsEditTravelScreen() {
   const isKeyboardOn = useKeyboardShown();
   const places = useRef<ServiceCommissionsScreenModalHandle>(null);
 
-  const id = useId();
   const [opened] = useState(() => (saved ? commissionToEdit(saved, timeZone) : BLANK_TRIP));
-  const [{ form, filled: begun }] = useState(() => {
-    const isOwn = ({ filled }: FormDraft<CommissionInput>) => filled.commissionId === opened.commissionId;
-    return currentState().serviceCommissions.drafts.filter(isOwn).at(-1) ?? { form: id, filled: opened };
-  });
+  const { form, filled: begun } = useFormDraft(
+    currentState().serviceCommissions.drafts,
+    opened,
+    ({ commissionId }) => commissionId === opened.commissionId,
+  );
   const [commission, setCommission] = useState(begun);
   const { summary, observations, type, travels } = commission;
   const fill = (changes: Partial<CommissionInput>) => setCommission((last) => ({ ...last, ...changes }));
