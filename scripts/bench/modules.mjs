@@ -2,7 +2,7 @@ import { onSlowPhone } from './browser.mjs';
 import { openUniversity, UNIVERSITY } from './university.mjs';
 
 /** What runs up to the sign-in screen. A higher number needs a reason. */
-const FIRST_MODULES = 1090;
+const FIRST_MODULES = 1015;
 
 const FIRST_TEXT = 'Choose your access method';
 
