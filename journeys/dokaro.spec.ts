@@ -52,7 +52,10 @@ test('an invited person registers and signs in with the new account', async ({ o
   await expect(page.getByText('Welcome Berta')).toBeVisible();
 });
 
-test('a forgotten password is asked for by e-mail', async ({ open, university }) => {
+test('a forgotten password is asked for by e-mail, and whoever steps back learns how it ended', async ({
+  open,
+  university,
+}) => {
   await university.config({ login: { loginType: 'dk' } });
   const page = await open();
   const press = (name: string) => page.getByText(name, { exact: true }).click();
@@ -76,7 +79,14 @@ test('a forgotten password is asked for by e-mail', async ({ open, university })
   await university.faults([{ path: '/dk/auth/recoverpassword', kind: 'slow' }]);
   await press('Recover');
   await page.goBack();
-  await expect(page.getByTestId('ResponseModal')).toContainText('Check the email and confirm the email');
+  const outcome = page.getByTestId('ResponseModal');
+  await expect(outcome).toContainText('Check the email and confirm the email');
+  await outcome.getByRole('button').click();
+  await page.getByLabel('Password', { exact: true }).fill('Invitada-11');
+  await university.faults([{ path: '/userpool', kind: 'slow' }]);
+  await press('Login');
+  await page.goBack();
+  await expect(outcome).toContainText('the username or password is not correct');
 });
 
 test('password and address are changed in the settings and hold for the next sign-in', async ({

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector } from '../../core/store/hooks';
@@ -9,6 +10,7 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { Button } from '../../ui/buttons/Button';
 import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
 import { ErrorLoginModal } from '../login/ErrorLoginModal';
+import { signInFailureText } from '../login/signInFailureText';
 import { DokaroForm } from './DokaroForm';
 
 const styles = StyleSheet.create({
@@ -19,6 +21,7 @@ const styles = StyleSheet.create({
 export function DKUserPassLoginScreen() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const isConnected = useIsConnected();
   const loginDk = useAppSelector((state) => state.config.appConfig?.login?.loginDk);
   const isLoggedIn = useAppSelector((state) => state.user.isLoggedIn);
   const hasSlides = useAppSelector((state) => Boolean(state.webview.onboardingSlides?.length));
@@ -53,6 +56,7 @@ export function DKUserPassLoginScreen() {
         }
         succeeded="isLoggedIn"
         onFailure={() => errorModal.current?.open()}
+        describeFailure={(error) => signInFailureText(error, isConnected, 'login_error')}
       />
       <ErrorLoginModal ref={errorModal} />
     </>

@@ -22,11 +22,12 @@ import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
 import { type Response, showResponse } from '../../ui/sheets/ResponseModal';
 import { FailureModal } from '../FailureModal';
 import { DokaroHeading } from './DokaroHeading';
+import { readFailure } from './readFailure';
 import { SuccessModal } from './SuccessModal';
 import { type DokaroRequest, useDokaroForm } from './useDokaroForm';
 
 interface DokaroFormProps<Name extends string>
-  extends Omit<DokaroRequest<Name>, 'onSend' | 'onFailure' | 'onLateAnswer' | 'staysOpen'> {
+  extends Omit<DokaroRequest<Name>, 'onSend' | 'onFailure' | 'onLateSuccess' | 'onLateFailure' | 'staysOpen'> {
   /** Stands before the service's name, or around its place in the text. */
   heading: string;
   button: string;
@@ -43,6 +44,8 @@ interface DokaroFormProps<Name extends string>
   /** Said in its place to whoever has stepped back meanwhile. */
   lateSuccess?: Response;
   onFailure?: () => void;
+  /** Why the request has failed, when no field of the form is there to show its own error. */
+  describeFailure?: (error: unknown) => string;
 }
 
 const getStyles = ({ colors, dimensions }: Theme) =>
@@ -72,6 +75,7 @@ export function DokaroForm<Name extends string>({
   lateSuccess,
   onSuccess,
   onFailure,
+  describeFailure = (error) => readFailure(error, []).reason,
   ...form
 }: DokaroFormProps<Name>) {
   const { colors, dimensions } = useTheme().theme;
@@ -100,10 +104,8 @@ export function DokaroForm<Name extends string>({
       onSuccess?.(typed);
     },
     onFailure: onFailure ?? tellFailure,
-    onLateAnswer:
-      lateSuccess &&
-      ((reason) =>
-        showResponse(reason === undefined ? lateSuccess : { title: reason || t('toast_error'), isFailure: true })),
+    onLateSuccess: () => lateSuccess && showResponse(lateSuccess),
+    onLateFailure: (error) => showResponse({ title: describeFailure(error) || t('toast_error'), isFailure: true }),
   });
 
   const screen = (

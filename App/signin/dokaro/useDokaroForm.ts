@@ -46,8 +46,9 @@ export interface DokaroRequest<Name extends string> {
   onSend?: () => void;
   onSuccess?: (typed: Typed<Name>) => void;
   onFailure: (reason: string) => void;
-  /** Tells the outcome to whoever has stepped back before it was there; a failure has a reason. */
-  onLateAnswer?: (reason?: string) => void;
+  /** Tells the outcome to whoever has stepped back before it was there. */
+  onLateSuccess?: () => void;
+  onLateFailure: (error: unknown) => void;
   /** The screen lives on after the person has left it, but not the passwords. */
   staysOpen?: boolean;
 }
@@ -63,7 +64,8 @@ export function useDokaroForm<Name extends string>({
   onSend,
   onSuccess,
   onFailure,
-  onLateAnswer,
+  onLateSuccess,
+  onLateFailure,
   staysOpen,
 }: DokaroRequest<Name>) {
   const dispatch = useAppDispatch();
@@ -156,17 +158,16 @@ export function useDokaroForm<Name extends string>({
     return mismatched?.repeats?.name === name ? undefined : failure.fields[name];
   };
   const tellLater = useLatest(() => {
-    if (!sent.current || !onLateAnswer) return;
+    if (!sent.current || !store.getState().user[running]) return;
     const stop = store.subscribe(() => {
       const { user } = store.getState();
       if (user[running]) return;
       stop();
       if (user[succeeded]) {
-        onLateAnswer();
+        onLateSuccess?.();
         return;
       }
-      // No field of this form is there to show its own.
-      onLateAnswer(readFailure(user.error, []).reason);
+      onLateFailure(user.error);
       dispatch(UserActions.cleanError());
     });
   });
