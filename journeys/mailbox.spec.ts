@@ -165,6 +165,10 @@ test('a member chooses among many categories, and learns that a message without 
   // Whoever left the form before it failed finds the message as it was, also after another one.
   await topic(page, 'Ideas').click();
   await expect(field(page, 'Comment')).toHaveValue('More benches, please');
+  await field(page, 'Comment').fill('More benches');
+  await page.goBack();
+  await topic(page, 'Ideas').click();
+  await expect(field(page, 'Comment')).toHaveValue('More benches');
   await page.getByRole('checkbox').filter({ visible: true }).click();
   await send(page).click();
   await expect(visible(page, /^Done$/)).toBeVisible();
@@ -173,6 +177,6 @@ test('a member chooses among many categories, and learns that a message without 
     { tema: '81', tipo: '4', nombre: 'laia.serra' },
     { tema: '83', comentario: 'More benches, please' },
     { tema: '83', comentario: 'And more lamps' },
-    { tema: '83', comentario: 'More benches, please', telefono: '+34 000000000' },
+    { tema: '83', comentario: 'More benches', telefono: '+34 000000000' },
   ]);
 });

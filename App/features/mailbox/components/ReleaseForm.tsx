@@ -4,7 +4,7 @@ import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../../core/pickFile';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useAppDispatch, useSlice } from '../../../core/store/hooks';
+import { useSlice } from '../../../core/store/hooks';
 import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -21,7 +21,7 @@ import { Loading } from '../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { usePhoneCountry } from '../../shared/CountryPhonePrefixes';
 import { PhoneFields } from '../../shared/PhoneFields';
-import { useFormDraft } from '../../shared/useFormDraft';
+import { useFormDraft, useRefusedDraft } from '../../shared/useFormDraft';
 import type { MailboxReleaseForm, MailboxTopic } from '../CommunicationMailboxApi';
 import { CommunicationMailboxActions } from '../communicationMailboxSlice';
 import { GeolocationButton } from './GeolocationButton';
@@ -53,7 +53,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 /** A message about one topic. It stays as it is until it has arrived. */
 export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const { isGuest, isPublicAccess } = useSlice('user', 'isGuest', 'isPublicAccess');
@@ -96,15 +95,18 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   };
   const attached = form.archivo ?? form.imagen;
 
+  const draft = useRefusedDraft(!!begun, { form, prefix, phone }, (filled) =>
+    CommunicationMailboxActions.releaseDraftChanged(draftName, filled),
+  );
   const release = useChange({
     success: t('toast_success'),
     failure: t('toast_error'),
     onSuccess: navigation.goBack,
-    onFailure: () => dispatch(CommunicationMailboxActions.releaseDraftChanged(draftName, { form, prefix, phone })),
+    onFailure: draft.onFailure,
   });
   const isSendable = !!form.comentario && !!form.email && !!phone && (hasChips || form.tipo !== undefined);
   const requestForm = () => {
-    dispatch(CommunicationMailboxActions.releaseDraftChanged(draftName, null));
+    draft.onSend();
     const telefono = [prefix, phone].filter(Boolean).join(' ');
     release.send(
       CommunicationMailboxActions.createReleaseMailboxRequest({ ...form, telefono }, confirmation),
