@@ -1,8 +1,9 @@
-import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Fragment, useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import MapView, { Circle, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useAfterPaint } from '../hooks/useAfterPaint';
+import { useFocus } from '../hooks/useFocus';
 import { type CampusMapProps, FLIGHT_TIME, type MapPin } from './CampusMapProps';
 
 /** Its credit has to stay in sight. */
@@ -37,27 +38,35 @@ function Pin({
 export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove, onPress }: CampusMapProps) {
   const { isDark } = useTheme();
   const map = useRef<MapView>(null);
-  /** The map begins with the whole world, and would fly all the way from there. */
-  const isPlaced = useRef(false);
+  /** Shows what was asked for or moved to last. */
+  const view = useRef<(animated: boolean) => void>(undefined);
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      fitTo(points, edgePadding) {
-        map.current?.fitToCoordinates([...points], { edgePadding, animated: isPlaced.current });
-        isPlaced.current = true;
-      },
-      flyTo(center, zoom) {
-        if (isPlaced.current) map.current?.animateCamera({ center, zoom }, { duration: FLIGHT_TIME });
-        else map.current?.setCamera({ center, zoom });
-        isPlaced.current = true;
-      },
-    }),
-    [],
-  );
+  useImperativeHandle(ref, () => {
+    const move = (show: (animated: boolean) => void) => {
+      // The map begins with the whole world, and would fly all the way from there.
+      show(view.current !== undefined);
+      view.current = show;
+    };
+    return {
+      fitTo: (points, edgePadding) =>
+        move((animated) => map.current?.fitToCoordinates([...points], { edgePadding, animated })),
+      flyTo: (center, zoom) =>
+        move((animated) => {
+          if (animated) map.current?.animateCamera({ center, zoom }, { duration: FLIGHT_TIME });
+          else map.current?.setCamera({ center, zoom });
+        }),
+    };
+  }, []);
+
+  // Android's map no longer knows its pins once another screen was on show, and could never take them away.
+  const [returns, setReturns] = useState(0);
+  useFocus((isOpening) => {
+    if (!isOpening && Platform.OS === 'android') setReturns((count) => count + 1);
+  });
 
   return (
     <MapView
+      key={returns}
       ref={map}
       provider={PROVIDER_GOOGLE}
       style={StyleSheet.absoluteFill}
@@ -73,13 +82,21 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
       onPress={({ nativeEvent }) => {
         if (nativeEvent.action !== 'marker-press') onPress();
       }}
+      // Android's map ignores every move before.
+      onMapReady={() => view.current?.(false)}
+      onRegionChangeComplete={(region, { isGesture }) => {
+        if (isGesture) view.current = () => map.current?.animateToRegion(region, 0);
+      }}
     >
-      {pins.map(({ key, ...pin }) => (
-        <Pin key={`${key} ${isDark}`} {...pin} isInFront={key === frontPin} />
-      ))}
-      {circles.map(({ key, radius, color, ...center }) => (
-        <Circle key={key} center={center} radius={radius} fillColor={color} strokeWidth={0} />
-      ))}
+      {/* Android's map loses those after whose place another one is put: a changed set is drawn anew as a whole. */}
+      <Fragment key={[isDark, ...[...pins, ...circles].map(({ key }) => key)].join()}>
+        {pins.map(({ key, ...pin }) => (
+          <Pin key={key} {...pin} isInFront={key === frontPin} />
+        ))}
+        {circles.map(({ key, radius, color, ...center }) => (
+          <Circle key={key} center={center} radius={radius} fillColor={color} strokeWidth={0} />
+        ))}
+      </Fragment>
     </MapView>
   );
 }
