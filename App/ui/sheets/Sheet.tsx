@@ -6,7 +6,7 @@ import {
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import { useCallback, useEffect, useRef } from 'react';
-import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Keyboard, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
@@ -45,6 +45,8 @@ export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
   const present = () => {
     stage.current = 'rising';
     presentedAt.current = Date.now();
+    // On a phone a press leaves the keyboard where it is, which would cover the sheet.
+    Keyboard.dismiss();
     modal.current?.present();
   };
   // The platform's sheet never shows again when it is dismissed twice, or called back while it falls.
