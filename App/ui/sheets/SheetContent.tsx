@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ModalOptions } from '../../core/config/rootModalHandle';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
@@ -55,6 +56,9 @@ interface SheetContentProps extends Pick<SheetProps, 'options' | 'onClose'> {
 export function SheetContent({ options, onClose, isMoving }: SheetContentProps) {
   const styles = useStyles(getStyles);
   const box = useRef<View>(null);
+  const { bottom } = useSafeAreaInsets();
+  // An iPhone's thin bar has its place in the room that is left below each content.
+  const paddingBottom = Platform.OS === 'android' ? bottom : undefined;
   const focusBox = () => {
     // A screen reader that is still busy with the press that opened the sheet drops the first request.
     focusElement(box);
@@ -79,7 +83,7 @@ export function SheetContent({ options, onClose, isMoving }: SheetContentProps) 
   return (
     <>
       <Pressable accessible={false} tabIndex={-1} style={styles.freeArea} onPress={onClose} />
-      <View {...outer} style={[styles.box, options.containerStyle]}>
+      <View {...outer} style={[styles.box, { paddingBottom }, options.containerStyle]}>
         <View style={[styles.content, options.style]}>{options.children}</View>
       </View>
     </>
