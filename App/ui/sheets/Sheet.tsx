@@ -17,6 +17,9 @@ import { maxSheetShare, SheetContent, type SheetProps, useSheetSurface } from '.
 /** By then the sheet has risen. */
 const RISE_TIME = 300;
 
+/** In points. Before, a finger has chosen no direction yet; one that goes sideways is meant for the content. */
+const DRAG_START: [number, number] = [-10, 10];
+
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
     dragBar: { paddingVertical: dimensions.margin_s },
@@ -100,6 +103,8 @@ export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
         enableOverDrag={canDrag}
         enableContentPanningGesture={canDrag}
         enableHandlePanningGesture={canDrag}
+        activeOffsetY={DRAG_START}
+        failOffsetX={DRAG_START}
         backdropComponent={fullScreen || options.besideScreen ? undefined : backdrop}
         handleComponent={fullScreen ? null : undefined}
         handleStyle={styles.dragBar}
