@@ -2,6 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { useState } from 'react';
 import { appScreen, ScreenCodes } from '../core/screenCodes';
 import { useAppSelector } from '../core/store/hooks';
+import { BehindSheet } from '../ui/sheets/BehindSheet';
 import { extraParameters, stackRoutes } from './appRoutes';
 import { SinglePresses } from './SinglePresses';
 import { screenOf } from './screenOf';
@@ -18,7 +19,11 @@ export function AppNavigation(appParameters: AppParameters) {
   const [firstRoute] = useState(termsAccepted ? appScreen : ScreenCodes.core.termsAndConditions);
   return (
     <SinglePresses>
-      <Stack.Navigator initialRouteName={firstRoute} screenOptions={screenOptions}>
+      <Stack.Navigator
+        initialRouteName={firstRoute}
+        screenOptions={screenOptions}
+        layout={({ children }) => <BehindSheet>{children}</BehindSheet>}
+      >
         <Stack.Screen name={appScreen} component={BottomTabsNavigation} initialParams={appParameters} />
         {stackRoutes.map((name) => (
           <Stack.Screen

@@ -8,6 +8,7 @@ import type { Feature } from '../navigation/feature';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { screenOf } from '../navigation/screenOf';
 import { BuildConfig } from '../platform/BuildConfig';
+import { BehindSheet } from '../ui/sheets/BehindSheet';
 
 const { login, services } = ScreenCodes;
 const { dk, onboarding, initialError: errorRoute } = login;
@@ -61,7 +62,11 @@ export function LoginNavigation({ initialParams }: { initialParams: InitialParam
   }, [initialError, navigation]);
 
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={{ headerShown: false }}
+      layout={({ children }) => <BehindSheet>{children}</BehindSheet>}
+    >
       {Object.entries(routes).map(([name, screen]) => (
         <Stack.Screen key={name} name={name} component={screen} />
       ))}

@@ -28,6 +28,8 @@ export interface ConfigState {
   notificationScreen: string | null;
   modalRef: { current: RootModalHandle | null } | null;
   isOpenModal: boolean | null;
+  /** The open sheet leaves nothing of the screen to use. */
+  isScreenCovered: boolean;
   loadingCampus: boolean;
   appConfig: AppConfig | null;
   authConfigToken: string | null;
@@ -84,6 +86,7 @@ const INITIAL_STATE: ConfigState = {
   notificationScreen: null,
   modalRef: null,
   isOpenModal: null,
+  isScreenCovered: false,
   loadingCampus: false,
   appConfig: null,
   authConfigToken: null,
@@ -115,7 +118,7 @@ export const configSlice = defineSlice(
     setInitialScreen: (screen: string) => ({ screen }),
     setNotificationScreen: (screen?: string) => ({ screen }),
     setModalRef: (modalRef: ConfigState['modalRef']) => ({ modalRef }),
-    setIsOpenModal: (isOpen: boolean) => ({ isOpen }),
+    setIsOpenModal: (isOpen: boolean, coversScreen = false) => ({ isOpen, coversScreen }),
     setDeviceId: (deviceId?: string) => ({ deviceId }),
     setColors: (sdkColors?: InitialParams) => ({ sdkColors }),
     setRefreshApp: () => ({}),
@@ -152,7 +155,7 @@ export const configSlice = defineSlice(
       notificationScreen: screen ?? firstScreenOf(appConfig),
     }),
     setModalRef: (_state, { modalRef }) => ({ modalRef }),
-    setIsOpenModal: (_state, { isOpen }) => ({ isOpenModal: isOpen }),
+    setIsOpenModal: (_state, { isOpen, coversScreen }) => ({ isOpenModal: isOpen, isScreenCovered: coversScreen }),
     setDeviceId: (_state, { deviceId }) => ({ deviceId }),
     setColors: ({ appConfig }, { sdkColors }) => ({ colors: chooseColors(appConfig?.colors, sdkColors) }),
     setRefreshApp: ({ refreshApp }) => ({ refreshApp: (refreshApp ?? 0) + 1, initialError: null, appConfig: null }),

@@ -45,6 +45,7 @@ function setUp() {
     modals: { first, second },
     draw: (text?: string, options?: ModalOptions) => screen.rerender(app(text, options)),
     isOpenModal: () => store.getState().config.isOpenModal,
+    isScreenCovered: () => store.getState().config.isScreenCovered,
     root: () => store.getState().config.modalRef?.current,
   };
 }
@@ -77,6 +78,25 @@ test('a sheet that was dragged away is gone for its screen and for the store', (
   act(() => modals.first.current?.close());
   expect(calls).toEqual(['first hidden']);
   expect(isOpenModal()).toBe(false);
+});
+
+test('a screen is out of reach under a sheet, but not beside one or under a drop-down', () => {
+  const { modals, draw, isScreenCovered } = setUp();
+  const isCoveredBy = (options: ModalOptions) => {
+    draw('one', options);
+    act(() => modals.first.current?.open());
+    return isScreenCovered();
+  };
+  const dropDown = { fullScreen: true, snapPoints: 40 };
+  expect([{}, { fullScreen: true }, { besideScreen: true }, dropDown].map(isCoveredBy)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
+  isCoveredBy({});
+  act(() => modals.first.current?.close());
+  expect(isScreenCovered()).toBe(false);
 });
 
 test('a second screen part takes the sheet over, even while the first content still hides', () => {

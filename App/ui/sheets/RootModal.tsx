@@ -6,10 +6,11 @@ import { useAppDispatch } from '../../core/store/hooks';
 import { useLatest } from '../hooks/useLatest';
 import { Sheet } from './Sheet';
 import { SheetAbove } from './SheetAbove';
+import { isCovering } from './SheetContent';
 
 interface SheetLayerProps {
   ref?: Ref<RootModalHandle>;
-  onOpenChange: (isOpen: boolean) => void;
+  onOpenChange: (isOpen: boolean, coversScreen?: boolean) => void;
 }
 
 const CLOSED: { isOpen: boolean; options: ModalOptions } = { isOpen: false, options: {} };
@@ -20,7 +21,8 @@ function SheetLayer({ ref, onOpenChange }: SheetLayerProps) {
   // Calls act on what the sheet shows at that moment, which may not have been drawn yet.
   const shown = useRef(CLOSED);
   const above = useRef<RootModalHandle>(null);
-  const isCovered = useRef(false);
+  const isBelow = useRef(false);
+  const [isCovered, setIsCovered] = useState(false);
   const tell = useLatest(onOpenChange);
 
   const { handle, finish } = useMemo(() => {
@@ -31,7 +33,7 @@ function SheetLayer({ ref, onOpenChange }: SheetLayerProps) {
     const opened: RootModalHandle = {
       open(newOptions = {}) {
         const { onModalHide } = shown.current.options;
-        tell.current(true);
+        tell.current(true, isCovering(newOptions));
         change({ isOpen: true, options: newOptions });
         // Whoever filled the sheet before must learn that its content is gone, or it goes on updating it.
         if (onModalHide !== newOptions.onModalHide) onModalHide?.();
@@ -45,7 +47,7 @@ function SheetLayer({ ref, onOpenChange }: SheetLayerProps) {
       },
       updateProps: (newOptions = {}) => change({ options: newOptions }),
       goBack() {
-        if (isCovered.current) return above.current?.goBack() ?? false;
+        if (isBelow.current) return above.current?.goBack() ?? false;
         const { isOpen: wasOpen, options: current } = shown.current;
         if (!wasOpen || current.disableCloseButton) return false;
         opened.close();
@@ -58,7 +60,8 @@ function SheetLayer({ ref, onOpenChange }: SheetLayerProps) {
       finish() {
         const { isOpen: wasDragged, options: last } = shown.current;
         if (wasDragged) tell.current(false);
-        isCovered.current = false;
+        isBelow.current = false;
+        setIsCovered(false);
         shown.current = CLOSED;
         setShown(CLOSED);
         last.onModalHide?.();
@@ -70,13 +73,21 @@ function SheetLayer({ ref, onOpenChange }: SheetLayerProps) {
   return (
     <>
       <SheetAbove value={above}>
-        <Sheet isOpen={isOpen} options={options} onClose={handle.close} onBack={handle.goBack} onDismiss={finish} />
+        <Sheet
+          isOpen={isOpen}
+          isCovered={isCovered}
+          options={options}
+          onClose={handle.close}
+          onBack={handle.goBack}
+          onDismiss={finish}
+        />
       </SheetAbove>
       {options !== CLOSED.options && (
         <SheetLayer
           ref={above}
-          onOpenChange={(isOpenAbove) => {
-            isCovered.current = isOpenAbove;
+          onOpenChange={(isOpenAbove, covers = false) => {
+            isBelow.current = isOpenAbove;
+            setIsCovered(covers);
           }}
         />
       )}
@@ -87,5 +98,5 @@ function SheetLayer({ ref, onOpenChange }: SheetLayerProps) {
 /** The app's one bottom sheet; screens fill it through a `BottomModal`. */
 export function RootModal({ ref }: { ref?: Ref<RootModalHandle> }) {
   const dispatch = useAppDispatch();
-  return <SheetLayer ref={ref} onOpenChange={(isOpen) => dispatch(ConfigActions.setIsOpenModal(isOpen))} />;
+  return <SheetLayer ref={ref} onOpenChange={(...change) => dispatch(ConfigActions.setIsOpenModal(...change))} />;
 }

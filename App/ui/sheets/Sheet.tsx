@@ -1,17 +1,21 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
   BottomSheetModal,
   BottomSheetModalProvider,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import { useCallback, useEffect, useRef } from 'react';
-import { Keyboard, Platform, StyleSheet, useWindowDimensions } from 'react-native';
+import { Keyboard, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { useLatest } from '../hooks/useLatest';
+import { Coverable } from './BehindSheet';
 import { maxSheetShare, SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
 
 /** By then the sheet has risen. */
@@ -32,7 +36,21 @@ const getStyles = ({ colors, dimensions }: Theme) =>
     fill: { flexGrow: 1 },
   });
 
-export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
+// Those of the library are two more stops for a screen reader, at which there is nothing to do.
+const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
+);
+const Handle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle
+    {...props}
+    accessible={false}
+    accessibilityRole={null}
+    accessibilityLabel={null}
+    accessibilityHint={null}
+  />
+);
+
+export function Sheet({ isOpen, isCovered, options, onClose, onBack, onDismiss }: SheetProps) {
   const styles = useStyles(getStyles);
   const surface = useSheetSurface(options);
   const { height } = useWindowDimensions();
@@ -91,51 +109,58 @@ export function Sheet({ isOpen, options, onClose, onDismiss }: SheetProps) {
   );
 
   return (
-    <BottomSheetModalProvider>
-      <BottomSheetModal
-        ref={modal}
-        snapPoints={getSnapPoints()}
-        enableDynamicSizing={!fullScreen && !snapPoints}
-        maxDynamicContentSize={height * maxSheetShare(options)}
-        // A page that fills the window draws the band under the status bar itself.
-        topInset={fullScreen && !snapPoints ? 0 : top}
-        enablePanDownToClose={canDrag}
-        enableOverDrag={canDrag}
-        enableContentPanningGesture={canDrag}
-        enableHandlePanningGesture={canDrag}
-        activeOffsetY={DRAG_START}
-        failOffsetX={DRAG_START}
-        backdropComponent={fullScreen || options.besideScreen ? undefined : backdrop}
-        handleComponent={fullScreen ? null : undefined}
-        handleStyle={styles.dragBar}
-        handleIndicatorStyle={[styles.dragIndicator, !canDrag && styles.hidden]}
-        backgroundComponent={transparentBackground ? null : undefined}
-        backgroundStyle={surface}
-        keyboardBehavior="interactive"
-        keyboardBlurBehavior="restore"
-        accessible={Platform.OS === 'android'}
-        accessibilityRole="none"
-        accessibilityLabel={null}
-        onChange={(index) => {
-          if (index < 0 || stage.current !== 'rising') return;
-          stage.current = 'shown';
-          options.onModalShow?.();
-        }}
-        onDismiss={finish}
-      >
-        {fullScreen ? (
-          <SheetContent options={options} onClose={onClose} isMoving={isMoving} />
-        ) : (
-          <BottomSheetScrollView
-            key={options.contentKey}
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.fill}
-          >
+    <Coverable
+      isCovered={isCovered}
+      style={StyleSheet.absoluteFill}
+      pointerEvents="box-none"
+      onAccessibilityEscape={onBack}
+    >
+      <BottomSheetModalProvider>
+        <BottomSheetModal
+          ref={modal}
+          snapPoints={getSnapPoints()}
+          enableDynamicSizing={!fullScreen && !snapPoints}
+          maxDynamicContentSize={height * maxSheetShare(options)}
+          // A page that fills the window draws the band under the status bar itself.
+          topInset={fullScreen && !snapPoints ? 0 : top}
+          enablePanDownToClose={canDrag}
+          enableOverDrag={canDrag}
+          enableContentPanningGesture={canDrag}
+          enableHandlePanningGesture={canDrag}
+          activeOffsetY={DRAG_START}
+          failOffsetX={DRAG_START}
+          backdropComponent={fullScreen || options.besideScreen ? undefined : backdrop}
+          handleComponent={fullScreen ? null : Handle}
+          handleStyle={styles.dragBar}
+          handleIndicatorStyle={[styles.dragIndicator, !canDrag && styles.hidden]}
+          backgroundComponent={transparentBackground ? null : Background}
+          backgroundStyle={surface}
+          keyboardBehavior="interactive"
+          keyboardBlurBehavior="restore"
+          accessible={Platform.OS === 'android'}
+          accessibilityRole="none"
+          accessibilityLabel={null}
+          onChange={(index) => {
+            if (index < 0 || stage.current !== 'rising') return;
+            stage.current = 'shown';
+            options.onModalShow?.();
+          }}
+          onDismiss={finish}
+        >
+          {fullScreen ? (
             <SheetContent options={options} onClose={onClose} isMoving={isMoving} />
-          </BottomSheetScrollView>
-        )}
-      </BottomSheetModal>
-    </BottomSheetModalProvider>
+          ) : (
+            <BottomSheetScrollView
+              key={options.contentKey}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.fill}
+            >
+              <SheetContent options={options} onClose={onClose} isMoving={isMoving} />
+            </BottomSheetScrollView>
+          )}
+        </BottomSheetModal>
+      </BottomSheetModalProvider>
+    </Coverable>
   );
 }

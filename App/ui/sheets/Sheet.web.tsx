@@ -5,7 +5,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { returnFocus } from '../../platform/accessibility.web';
 import { useBrowserBack } from '../hooks/useBrowserBack.web';
 import { useLatest } from '../hooks/useLatest';
-import { maxSheetShare, SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
+import { isCovering, maxSheetShare, SheetContent, type SheetProps, useSheetSurface } from './SheetContent';
 import { useSheetDrag } from './sheetDrag.web';
 
 const BACKDROP_OPACITY = 0.5;
@@ -57,8 +57,7 @@ const nameOf = (panel: HTMLElement, label?: string) =>
 export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProps) {
   const styles = useStyles(getStyles);
   const { fullScreen, snapPoints, backdropOpacity = BACKDROP_OPACITY } = options;
-  // Above a full-screen sheet that is less than the window high, the screen goes on working.
-  const coversScreen = !options.besideScreen && (!fullScreen || !snapPoints);
+  const coversScreen = isCovering(options);
   const canDrag = !fullScreen && !options.disableSwipe;
   const [isPresent, setIsPresent] = useState(false);
   if (isOpen && !isPresent) setIsPresent(true);

@@ -10,6 +10,8 @@ import { focusElement } from '../../platform/accessibility';
 export interface SheetProps {
   isOpen: boolean;
   options: ModalOptions;
+  /** Another sheet lies over this one. */
+  isCovered: boolean;
   /** The user pressed beside the content. */
   onClose: () => void;
   /** The user asked to step back; the sheet may refuse. */
@@ -17,6 +19,10 @@ export interface SheetProps {
   /** The sheet has left the screen, by whatever means. */
   onDismiss: () => void;
 }
+
+/** Above a full-screen sheet that is less than the window high, the screen goes on working. */
+export const isCovering = ({ besideScreen, fullScreen, snapPoints }: ModalOptions): boolean =>
+  !besideScreen && (!fullScreen || !snapPoints);
 
 /** The part of the window that a sheet takes at most. */
 export const maxSheetShare = ({ besideScreen }: Pick<ModalOptions, 'besideScreen'>) => (besideScreen ? 0.55 : 0.85);
