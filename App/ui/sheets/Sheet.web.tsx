@@ -58,6 +58,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
   const styles = useStyles(getStyles);
   const { fullScreen, snapPoints, backdropOpacity = BACKDROP_OPACITY } = options;
   const coversScreen = isCovering(options);
+  const hasBackdrop = !fullScreen && coversScreen;
   const canDrag = !fullScreen && !options.disableSwipe;
   const [isPresent, setIsPresent] = useState(false);
   if (isOpen && !isPresent) setIsPresent(true);
@@ -95,14 +96,19 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
     panel.current.getBoundingClientRect(); // so that the movement starts where the sheet is now
     // The second half of a double press is meant for nothing that moves.
     if (shield.current) shield.current.style.display = 'block';
-    for (const element of [panel.current, backdrop.current]) {
-      if (element) element.style.transition = `transform ${time}ms ease-out, opacity ${time}ms ease-out`;
-    }
+    panel.current.style.transition = `transform ${time}ms ease-out`;
     panel.current.style.transform = isOpen ? 'none' : BELOW;
-    if (backdrop.current) backdrop.current.style.opacity = String(isOpen ? backdropOpacity : 0);
     const timer = setTimeout(isOpen ? settle : dismiss, time);
     return () => clearTimeout(timer);
   }, [isOpen, isPresent]);
+
+  // What takes an open sheet over may bring the backdrop with it.
+  useLayoutEffect(() => {
+    if (!backdrop.current) return;
+    backdrop.current.getBoundingClientRect();
+    backdrop.current.style.transition = `opacity ${motionTime()}ms ease-out`;
+    backdrop.current.style.opacity = String(isOpen ? backdropOpacity : 0);
+  }, [isOpen, isPresent, hasBackdrop, backdropOpacity]);
 
   // Only now, or a second press of the key that closed the sheet would open it again.
   useEffect(() => {
@@ -152,7 +158,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
   const height = snapPoints ? `${snapPoints}%` : fullScreen ? '100%' : undefined;
   return (
     <div ref={root} style={{ ...host, pointerEvents: coversScreen ? 'auto' : 'none' }}>
-      {!fullScreen && coversScreen && (
+      {hasBackdrop && (
         <div
           ref={backdrop}
           aria-hidden
