@@ -142,6 +142,21 @@ test('a success without words takes away the failure of the try before, and of n
   expect(screen.queryByText('Too late')).toBeNull();
 });
 
+test('a failure can be read beside a sheet that opens, and a success makes room for it', async () => {
+  const { store, answers, settle } = await open();
+  const save = async (answer: unknown) => {
+    act(() => void store.dispatch(ConfigActions.setIsOpenModal(false)));
+    answers['/polls'] = answer;
+    fireEvent.press(screen.getByText('Save'));
+    await settle();
+    act(() => void store.dispatch(ConfigActions.setIsOpenModal(true)));
+  };
+  await save({ success: false, message: 'Too late' });
+  expect(screen.getByText('Too late')).toBeTruthy();
+  await save({ success: true });
+  expect(screen.queryByText('Saved!')).toBeNull();
+});
+
 test('a change is sent once, told on the screen in front, and acted on when the person comes back', async () => {
   const { answers, calls, navigation, settle } = await open();
   let answer: (data: object) => void = () => undefined;

@@ -24,6 +24,8 @@ export interface ToastProps {
   ref?: Ref<ToastHandle>;
   /** Distance from the bottom of the screen. */
   position?: number;
+  /** Distance from the top of the screen, where the toast stands instead. */
+  top?: number;
   /** Milliseconds before the toast hides by itself. */
   visibilityTime?: number;
 }
@@ -132,7 +134,7 @@ function ToastCard({ options, visibilityTime, onHidden }: ToastCardProps) {
 }
 
 /** The short report at the bottom of a screen. Each screen has its own, so that it shows where it was called. */
-export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps) {
+export function Toast({ ref, position = 125, top, visibilityTime = 4000 }: ToastProps) {
   const { dimensions } = useTheme().theme;
   const [options, setOptions] = useState<ToastOptions>();
 
@@ -157,7 +159,7 @@ export function Toast({ ref, position = 125, visibilityTime = 4000 }: ToastProps
         position: 'absolute',
         left: dimensions.margin_m,
         right: dimensions.margin_m,
-        bottom: position - dimensions.size_100,
+        ...(top === undefined ? { bottom: position - dimensions.size_100 } : { top }),
         alignItems: 'center',
       }}
       pointerEvents="box-none"

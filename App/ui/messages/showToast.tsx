@@ -13,15 +13,22 @@ const HEIGHT = 160;
 
 function FrontToast({ options }: { options: ToastOptions }) {
   const { dimensions } = useTheme().theme;
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const toast = useRef<ToastHandle>(null);
+  const isSheetOpen = useAppSelector((state) => state.config.isOpenModal);
   useEffect(() => toast.current?.show(options), [options]);
-  // It would lie over the buttons of a sheet that opens.
-  useOnSuccess(
-    useAppSelector((state) => state.config.isOpenModal),
-    () => toast.current?.hide(),
+  // Whoever goes on knows that it went well, but not that it failed.
+  useOnSuccess(isSheetOpen, () => {
+    if (options.type !== 'error') toast.current?.hide();
+  });
+  return (
+    <Toast
+      ref={toast}
+      position={HEIGHT + dimensions.bottom_tabs_padding + bottom}
+      // A sheet has its buttons at its foot, and a page its header above.
+      top={isSheetOpen ? top + dimensions.size_64 : undefined}
+    />
   );
-  return <Toast ref={toast} position={HEIGHT + dimensions.bottom_tabs_padding + bottom} />;
 }
 
 const READING_TIME = 2500;

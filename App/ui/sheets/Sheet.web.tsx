@@ -36,11 +36,12 @@ const scroller: CSSProperties = { ...column, flex: '1 1 auto', overflowY: 'auto'
 
 const motionTime = () => (matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : DURATION);
 
-/** Keeps pointer, keyboard and screen reader out of everything beside the sheet. */
+/** Keeps pointer, keyboard and screen reader out of everything behind the sheet. A toast lies over it. */
 function lockBackground(sheet: HTMLElement) {
-  const background = [...(sheet.parentElement?.children ?? [])].filter(
-    (element): element is HTMLElement => element instanceof HTMLElement && element !== sheet && !element.inert,
-  );
+  const siblings = [...(sheet.parentElement?.children ?? [])];
+  const background = siblings
+    .slice(0, siblings.indexOf(sheet))
+    .filter((element): element is HTMLElement => element instanceof HTMLElement && !element.inert);
   for (const element of background) element.inert = true;
   return () => {
     for (const element of background) element.inert = false;
