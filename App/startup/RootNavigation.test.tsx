@@ -33,6 +33,11 @@ const MockScreen = () => <Text>screen</Text>;
 // Compiling the tabs takes longer than a test may.
 loadTabs();
 
+afterEach(() => {
+  jest.useRealTimers();
+  jest.mocked(hideSplash).mockClear();
+});
+
 test('a phone keeps its launch picture until the link that launched the app is known, and opens a pressed message once', async () => {
   let answer: (link: string | null) => void = () => undefined;
   jest.spyOn(Linking, 'getInitialURL').mockReturnValue(new Promise((resolve) => (answer = resolve)));
@@ -62,4 +67,20 @@ test('a phone keeps its launch picture until the link that launched the app is k
   screen.getByText('screen');
   expect(hideSplash).toHaveBeenCalled();
   expect(openOutside).toHaveBeenCalledTimes(1);
+});
+
+test('the loader takes the place of the launch picture while the configuration is long in coming', async () => {
+  jest.useFakeTimers();
+  const store = legacy_createStore(createRootReducer([userSlice, configSlice, webviewSlice, termsAndConditionsSlice]));
+  provideStore(store);
+  render(
+    <Provider store={store}>
+      <RootNavigation initialParams={{}} />
+    </Provider>,
+  );
+  act(() => jest.advanceTimersByTime(900));
+  expect(hideSplash).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(100));
+  screen.getByText('Loading services');
+  expect(hideSplash).toHaveBeenCalled();
 });

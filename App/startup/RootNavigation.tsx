@@ -31,6 +31,8 @@ import { requestConfiguration } from './requestConfiguration';
 import { UpdateAppModal } from './UpdateAppModal';
 
 const LOADER_DELAY = 300;
+/** Some phones keep the launch picture for good when one leaves the app under it, so it never waits for a slow call. */
+const LONGEST_SPLASH = 1000;
 const ROLE_CHECK_PERIOD = 2_160_000;
 
 /** Start-up has ended, with an error or with everything loaded. */
@@ -112,13 +114,14 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   useEffect(() => (initialScreen ? startTimeout(() => preloadScreen(initialScreen), 0) : undefined), [initialScreen]);
 
   useEffect(() => {
-    if (!appConfig) return undefined;
+    if (!appConfig) return;
     dispatch(ConfigActions.configRequest(theme));
     dispatch(ConfigActions.setColors(BuildConfig.SDK ? initialParams : undefined));
     dispatch(ConfigActions.setNotificationScreen());
     loginCheck(dispatch, { isDkModule, theme, isDark, appConfig, jweToken, isRetry: Boolean(refreshApp) });
-    return startTimeout(() => setShowLoader(true), LOADER_DELAY);
   }, [appConfig]);
+
+  useEffect(() => startTimeout(() => setShowLoader(true), appConfig ? LOADER_DELAY : LONGEST_SPLASH), [appConfig]);
 
   useEffect(() => {
     if (!menuIsDue) return;
