@@ -1,4 +1,5 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
+import { BuildConfig } from '../platform/BuildConfig';
 import { getLinks } from './getLinks';
 
 const opened = (path: string, ...session: Parameters<typeof getLinks>) => {
@@ -20,4 +21,9 @@ test.each([
   expect(opened(path, true)).toEqual([screen, params]);
   expect(opened(path, true, false)).toEqual(['TERMS', undefined]);
   expect(opened(path, false)).toEqual(['LOGIN', undefined]);
+});
+
+test('a build without the map opens the home screen instead', () => {
+  jest.replaceProperty(BuildConfig, 'HUAWEI', true);
+  expect(opened('map', true)).toEqual(['HOME', undefined]);
 });

@@ -50,7 +50,7 @@ function linkedScreens(loginCompleted: boolean, termsAccepted: boolean) {
   return {
     [appScreen]: {
       screens: {
-        [services.map]: 'map',
+        ...(!BuildConfig.HUAWEI && { [services.map]: 'map' }),
         [services.news.detail]: numberedPath('news'),
         [services.events.detail]: numberedPath('events'),
         [services.universityCard]: 'universitycard',

@@ -1,3 +1,4 @@
+import { BuildConfig } from '../../platform/BuildConfig';
 import { deleteToken, dismissNotifications, getToken } from '../../platform/push';
 import { dropMessagingToken, messagingToken, repeatDeletion } from './messagingToken';
 
@@ -39,4 +40,15 @@ test('a phone that can never delete its token is left alone in the end, but lend
   for (let start = 0; start < 100; start += 1) await repeatDeletion().catch(() => undefined);
   expect(jest.mocked(deleteToken).mock.calls.length).toBeLessThan(50);
   await expect(messagingToken()).rejects.toThrow('no service');
+});
+
+test.each([
+  ['HUAWEI', 1],
+  ['SDK', 0],
+] as const)('a sign-out in the %s build deletes %i tokens', async (build, deletions) => {
+  jest.mocked(deleteToken).mockResolvedValue(undefined);
+  const flag = jest.replaceProperty(BuildConfig, build, true);
+  await dropMessagingToken();
+  flag.restore();
+  expect(deleteToken).toHaveBeenCalledTimes(deletions);
 });

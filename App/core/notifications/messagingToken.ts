@@ -31,7 +31,7 @@ function deleteOutdated(mostTries = Number.POSITIVE_INFINITY): Promise<void> {
 /** Or the phone goes on showing the former person's messages. What fails now is done later. */
 export async function dropMessagingToken(): Promise<void> {
   // The messages of an embedded build are the host app's.
-  if (BuildConfig.SDK || BuildConfig.HUAWEI) return;
+  if (BuildConfig.SDK) return;
   await DevicePreferences.setItem(OUTDATED, '0');
   await Promise.all([dismissNotifications(), deleteOutdated()]);
 }
