@@ -30,38 +30,46 @@ const fonts = Object.entries(fontFiles).map(([fontFamily, file]) => ({
 const permissions = {
   en: {
     calendar: 'Events that you choose are added to your calendar.',
-    camera: 'The camera takes the photos and reads the codes that you use in the app.',
+    camera: 'The camera takes the photos and videos and reads the codes that you use in the app.',
     contacts: 'People that you choose are added to your contacts.',
+    microphone: 'The microphone records the sound of the videos that you film for a web page.',
     photos: 'You can attach photos from your library to what you send to the university.',
     position:
       'Your position shows what is near you on the campus map, and goes with your messages to the university when you attach it.',
+    savedPhotos: 'Pictures that you save are added to your photos.',
   },
   es: {
     calendar: 'Los eventos que elijas se añaden a tu calendario.',
-    camera: 'La cámara hace las fotos y lee los códigos que usas en la aplicación.',
+    camera: 'La cámara hace las fotos y los vídeos y lee los códigos que usas en la aplicación.',
     contacts: 'Las personas que elijas se añaden a tus contactos.',
+    microphone: 'El micrófono graba el sonido de los vídeos que haces para una página web.',
     photos: 'Puedes adjuntar fotos de tu fototeca a lo que envías a la universidad.',
     position:
       'Tu ubicación muestra lo que tienes cerca en el mapa del campus y acompaña a tus mensajes a la universidad cuando la adjuntas.',
+    savedPhotos: 'Las imágenes que guardas se añaden a tus fotos.',
   },
   ca: {
     calendar: "Els esdeveniments que triïs s'afegeixen al teu calendari.",
-    camera: "La càmera fa les fotos i llegeix els codis que fas servir a l'aplicació.",
+    camera: "La càmera fa les fotos i els vídeos i llegeix els codis que fas servir a l'aplicació.",
     contacts: "Les persones que triïs s'afegeixen als teus contactes.",
+    microphone: 'El micròfon enregistra el so dels vídeos que fas per a una pàgina web.',
     photos: 'Pots adjuntar fotos de la teva fototeca al que envies a la universitat.',
     position:
       "La teva ubicació mostra què tens a prop al mapa del campus i acompanya els teus missatges a la universitat quan l'adjuntes.",
+    savedPhotos: "Les imatges que deses s'afegeixen a les teves fotos.",
   },
 };
 
-const toLocale = ({ calendar, camera, contacts, photos, position }: typeof permissions.en) => ({
+const toLocale = (texts: typeof permissions.en) => ({
   ios: {
-    NSCalendarsFullAccessUsageDescription: calendar,
-    NSCalendarsUsageDescription: calendar,
-    NSCameraUsageDescription: camera,
-    NSContactsUsageDescription: contacts,
-    NSLocationWhenInUseUsageDescription: position,
-    NSPhotoLibraryUsageDescription: photos,
+    NSCalendarsFullAccessUsageDescription: texts.calendar,
+    NSCalendarsUsageDescription: texts.calendar,
+    NSCameraUsageDescription: texts.camera,
+    NSContactsUsageDescription: texts.contacts,
+    NSLocationWhenInUseUsageDescription: texts.position,
+    NSMicrophoneUsageDescription: texts.microphone,
+    NSPhotoLibraryAddUsageDescription: texts.savedPhotos,
+    NSPhotoLibraryUsageDescription: texts.photos,
   },
 });
 
@@ -145,10 +153,15 @@ export default (): ExpoConfig => {
       supportsTablet: true,
       userInterfaceStyle: 'automatic',
       config: { usesNonExemptEncryption: false },
-      infoPlist: { LSApplicationQueriesSchemes: ['whatsapp'] },
+      infoPlist: {
+        LSApplicationQueriesSchemes: ['whatsapp'],
+        NSPhotoLibraryAddUsageDescription: permissions.en.savedPhotos,
+      },
     },
     web: { name: MYAPP_NAME, lang: 'en', bundler: 'metro', output: 'single', favicon: './App/Assets/app/favicon.png' },
     plugins: [
+      // From version 27 on, iOS ends an app that has no scenes.
+      ['expo-build-properties', { ios: { enableSceneSupport: true } }],
       ['expo-splash-screen', { image: './App/Assets/app/splash.png', imageWidth: 160, backgroundColor: BRAND }],
       ['expo-notifications', { icon: './App/Assets/app/notification.png', color: BRAND, defaultChannel: 'default' }],
       ['expo-secure-store', { faceIDPermission: false }],
@@ -159,12 +172,16 @@ export default (): ExpoConfig => {
         {
           cameraPermission: permissions.en.camera,
           photosPermission: permissions.en.photos,
-          microphonePermission: false,
+          microphonePermission: permissions.en.microphone,
         },
       ],
       [
         'expo-camera',
-        { cameraPermission: permissions.en.camera, microphonePermission: false, recordAudioAndroid: false },
+        {
+          cameraPermission: permissions.en.camera,
+          microphonePermission: permissions.en.microphone,
+          recordAudioAndroid: false,
+        },
       ],
       [
         'expo-location',

@@ -1,8 +1,8 @@
 // Everything that has to hold before a change lands. Steps that don't need each other run side by side.
 import { spawn } from 'node:child_process';
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, relative } from 'node:path';
+import { basename, join, relative } from 'node:path';
 import { browserBuild, chromium, installPackages, root } from './setup.mjs';
 
 installPackages();
@@ -39,13 +39,33 @@ function step(name, args, { cwd = root, moreEnv = {} } = {}) {
   });
 }
 
+/** What the app needs in the generated projects, and no other step would miss. */
+const GENERATED = {
+  'Info.plist': ['EXExpoAppSceneDelegate', 'NSMicrophoneUsageDescription', 'NSPhotoLibraryAddUsageDescription'],
+  'AndroidManifest.xml': ['RECORD_AUDIO" tools:node="remove"'],
+};
+
+function checkGenerated(project) {
+  const files = ['android/app/src/main', 'ios'].flatMap((folder) =>
+    readdirSync(join(project, folder), { recursive: true }).map((file) => join(project, folder, file)),
+  );
+  const missing = Object.entries(GENERATED).flatMap(([name, texts]) => {
+    const file = files.find((path) => basename(path) === name);
+    const source = file ? readFileSync(file, 'utf8') : '';
+    return texts.filter((text) => !source.includes(text)).map((text) => `${name} lacks ${text}`);
+  });
+  results.push(missing.length === 0);
+  console.log([missing.length === 0 ? 'passed  native files' : 'FAILED  native files', ...missing].join('\n'));
+}
+
 /** The native projects are made in a copy, so that a developer's own ones stay as they are. */
-function prebuild() {
+async function prebuild() {
   const copy = join(scratch, 'project');
   const leftOut = /^(node_modules|\.git|dist|android|ios|\.expo|\.preview|test-results)(\/|$)/;
   cpSync(root, copy, { recursive: true, filter: (file) => !leftOut.test(relative(root, file)) });
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
-  return step('native projects', ['expo', 'prebuild', '--no-install', '--clean'], { cwd: copy });
+  const isMade = await step('native projects', ['expo', 'prebuild', '--no-install', '--clean'], { cwd: copy });
+  if (isMade) checkGenerated(copy);
 }
 
 async function journeys() {
