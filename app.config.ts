@@ -151,6 +151,7 @@ export default (): ExpoConfig => {
       bundleIdentifier: MYAPP_ID,
       buildNumber: String(buildNumber),
       supportsTablet: true,
+      requireFullScreen: true,
       userInterfaceStyle: 'automatic',
       config: { usesNonExemptEncryption: false },
       infoPlist: {

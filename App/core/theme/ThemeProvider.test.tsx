@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Appearance, Text } from 'react-native';
+import { Appearance, Dimensions, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { BuildConfig } from '../../platform/BuildConfig';
@@ -14,6 +14,8 @@ function Screen() {
     </Text>
   );
 }
+
+const Margin = () => <Text>{useTheme().theme.dimensions.margin_m.toFixed(1)}</Text>;
 
 const DARK = 'dark #2b2f34 #006fa2';
 const LIGHT = 'light #006fa2 #006fa2';
@@ -47,5 +49,22 @@ test.each([
   act(() => text.props.onPress());
   expect(screen.getByText(drawn === DARK ? LIGHT : DARK)).toBeTruthy();
   expect(write).toHaveBeenLastCalledWith('THEME', drawn === DARK ? 'light' : 'dark');
+  jest.restoreAllMocks();
+});
+
+test('sizes follow the part of the screen that an iPad gives the app', () => {
+  const screenSize = { width: 1024, height: 1366, scale: 2, fontScale: 1 };
+  Dimensions.set({ window: screenSize, screen: screenSize });
+  jest.replaceProperty(BuildConfig, 'SDK', true);
+  render(
+    <Provider store={legacy_createStore(() => ({ config: {} }))}>
+      <ThemeProvider initialParams={{}}>
+        <Margin />
+      </ThemeProvider>
+    </Provider>,
+  );
+  screen.getByText('41.0');
+  act(() => Dimensions.set({ window: { ...screenSize, width: 360 }, screen: screenSize }));
+  screen.getByText('14.4');
   jest.restoreAllMocks();
 });

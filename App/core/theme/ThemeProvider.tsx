@@ -14,6 +14,7 @@ import { DevicePreferences } from '../../platform/preferences';
 import type { InitialParams } from '../initialParams';
 import { errorLog } from '../logs';
 import { useAppSelector } from '../store/hooks';
+import { useWidthRatio } from './scaleSize';
 import { getTheme, type Theme } from './Theme';
 
 export interface ThemeContext {
@@ -63,6 +64,7 @@ export function ThemeProvider({ initialParams, children }: PropsWithChildren<{ i
     DevicePreferences.setItem(THEME, isDark ? 'dark' : 'light').catch((error: unknown) => errorLog('Theme', error));
   }, [isDark]);
 
+  const widthRatio = useWidthRatio();
   const context = useMemo((): ThemeContext | undefined => {
     if (isDark === undefined) return undefined;
     const lightTheme = getTheme(false, configured);
@@ -73,7 +75,7 @@ export function ThemeProvider({ initialParams, children }: PropsWithChildren<{ i
       setDarkTheme,
       secondaryLight: Boolean(configured?.secondaryLight),
     };
-  }, [isDark, configured]);
+  }, [isDark, configured, widthRatio]);
 
   return context && <Context.Provider value={context}>{children}</Context.Provider>;
 }
