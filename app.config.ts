@@ -201,6 +201,7 @@ export default (): ExpoConfig => {
           ios: { fonts: fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path)) },
         },
       ],
+      './plugins/withOpening',
       './plugins/withReleaseSigning',
       './plugins/withSharedFiles',
       './plugins/withoutPageCamera',

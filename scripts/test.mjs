@@ -42,7 +42,8 @@ function step(name, args, { cwd = root, moreEnv = {} } = {}) {
 /** What the app needs in the generated projects, and no other step would miss. */
 const GENERATED = {
   'Info.plist': ['EXExpoAppSceneDelegate', 'NSMicrophoneUsageDescription', 'NSPhotoLibraryAddUsageDescription'],
-  'AndroidManifest.xml': ['RECORD_AUDIO" tools:node="remove"'],
+  'AndroidManifest.xml': ['campus.traces.LauncherActivity', 'RECORD_AUDIO" tools:node="remove"'],
+  'MainActivity.kt': ['setIntent(intent)'],
 };
 
 function checkGenerated(project) {
