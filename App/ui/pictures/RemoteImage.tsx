@@ -5,6 +5,7 @@ import { useIsConnected } from '../../core/config/useIsConnected';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { secureAddress } from '../../platform/allowedLink';
 import { ThemeIcon } from './ThemeIcon';
 
 export interface RemoteImageProps {
@@ -52,7 +53,7 @@ export function RemoteImage({ address, alt, fallback, style }: RemoteImageProps)
   }
   return (
     <Image
-      source={address}
+      source={secureAddress(address)}
       style={[styles.place, style]}
       transition={FADE_IN}
       onError={() => setFailed(address)}

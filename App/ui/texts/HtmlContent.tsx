@@ -6,6 +6,7 @@ import RenderHTML, {
 import { useMemo } from 'react';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { secureAddress } from '../../platform/allowedLink';
 import { openOutside } from '../openOutside';
 import { TagStyles } from './TagStyles';
 
@@ -36,6 +37,7 @@ const KNOWN_TAGS: Partial<Record<string, string>> = {
 };
 const domVisitors: DomVisitorCallbacks = {
   onElement(element) {
+    if (element.attribs.src) element.attribs.src = secureAddress(element.attribs.src);
     // Texts pasted from an office program have tags like "o:p".
     element.name = KNOWN_TAGS[element.name] ?? (element.name.includes(':') ? 'span' : element.name);
   },

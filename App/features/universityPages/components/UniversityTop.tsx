@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { scaleSize } from '../../../core/theme/scaleSize';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { secureAddress } from '../../../platform/allowedLink';
 import { VideoView } from '../../shared/details/VideoView';
 import type { MyUniversityPage } from '../UniversityPagesApi';
 
@@ -18,7 +19,7 @@ export function UniversityTop({ page: { image, corporate_video_link: video } }: 
   const styles = useStyles(getStyles);
   return (
     <View style={styles.top}>
-      {!!image && <Image source={image} contentFit="contain" style={styles.image} />}
+      {!!image && <Image source={secureAddress(image)} contentFit="contain" style={styles.image} />}
       {!!video && <VideoView source={video} style={styles.video} />}
     </View>
   );

@@ -5,6 +5,7 @@ import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
+import { secureAddress } from '../../../platform/allowedLink';
 import { DefaultPhoto } from '../../../ui/pictures/DefaultPhoto';
 import type { VirtualCardData } from '../readCard';
 import { CardClock } from './CardClock';
@@ -45,7 +46,7 @@ export function CardBand({ card: { extnya, foto, urlFoto, showLogo } }: { card: 
         {showLogo && <images.universityLoginLogoWhite width={dimensions.size_56} height={dimensions.size_56} />}
         {foto && !isBroken ? (
           <Image
-            source={urlFoto ? foto : `data:image/jpeg;base64,${foto}`}
+            source={urlFoto ? secureAddress(foto) : `data:image/jpeg;base64,${foto}`}
             // People's photos don't stay on the phone.
             cachePolicy="memory"
             onError={() => setIsBroken(true)}
