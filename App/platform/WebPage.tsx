@@ -1,6 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { secureAddress } from './allowedLink';
+import { BuildConfig } from './BuildConfig';
 import { openLink } from './links';
 
 export interface PageState {
@@ -27,7 +29,14 @@ export interface WebPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const isPage = (address: string) => /^(https?|about|blob):/i.test(address);
+/** Whether the phone shows the page here: one without encryption is left to the browser. */
+const isPage = (address: string) => /^(https?|about|blob):/i.test(address) && secureAddress(address) === address;
+
+/** A player that is made to lie in other pages plays only where it is told in which. */
+const toSource = (address: string) => ({
+  uri: secureAddress(address),
+  ...(/\/embed\//.test(address) && { headers: { Referer: `https://${BuildConfig.MYAPP_ID}` } }),
+});
 
 function siteOf(address: string): string | undefined {
   try {
@@ -41,6 +50,7 @@ function siteOf(address: string): string | undefined {
 export function WebPage({ ref, address, title, isOwn = false, onNavigate, style }: WebPageProps) {
   const view = useRef<WebView>(null);
   const [isOnSite, setOnSite] = useState(true);
+  const [restarts, setRestarts] = useState(0);
   useImperativeHandle(
     ref,
     () => ({
@@ -52,8 +62,9 @@ export function WebPage({ ref, address, title, isOwn = false, onNavigate, style 
   );
   return (
     <WebView
+      key={restarts}
       ref={view}
-      source={{ uri: address }}
+      source={toSource(address)}
       onNavigationStateChange={({ url, canGoBack, canGoForward }) => {
         setOnSite(siteOf(url) === siteOf(address));
         onNavigate?.({ address: url, canGoBack, canGoForward });
@@ -69,6 +80,11 @@ export function WebPage({ ref, address, title, isOwn = false, onNavigate, style 
         openLink(url).catch(() => undefined);
         return false;
       }}
+      // Else Android opens a link with a target in the phone's browser, where the person isn't signed in.
+      setSupportMultipleWindows={false}
+      // Phones end pages to save memory. What Android leaves of one can't load it again.
+      onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={() => setRestarts((last) => last + 1)}
       javaScriptEnabled
       domStorageEnabled
       androidLayerType="hardware"
