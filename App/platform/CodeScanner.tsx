@@ -38,11 +38,14 @@ export function useCamera(): boolean | undefined {
 export function CodeScanner({ onScan, style }: CodeScannerProps) {
   // The camera reports a code for as long as it sees it.
   const isRead = useRef(false);
+  const [isReady, setIsReady] = useState(false);
   return (
     <CameraView
       style={style}
       facing="back"
-      enableTorch
+      // An iPhone has no light yet while its camera starts.
+      enableTorch={isReady}
+      onCameraReady={() => setIsReady(true)}
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
       onBarcodeScanned={({ data }) => {
         if (isRead.current) return;
