@@ -87,10 +87,10 @@ test('texts, links and files', () => {
     'http://campus.example:8080',
   ]);
   expect(
-    ['a%20b/Menu%20of%20the%20day.pdf', 'N%C3%B3mina.pdf', '100%.pdf'].map((path) =>
+    ['a%20b/Menu%20of%20the%20day.pdf', 'N%C3%B3mina.pdf', '100%.pdf', 'menu.pdf?v=3&at=/'].map((path) =>
       DateUtils.parseFileName(`https://campus.example/${path}`),
     ),
-  ).toEqual(['Menu of the day.pdf', 'Nómina.pdf', '100%.pdf']);
+  ).toEqual(['Menu of the day.pdf', 'Nómina.pdf', '100%.pdf', 'menu.pdf']);
   expect(['a.b.xlsx', 'notes.rtf', 'report.PDF', 'report'].map(DateUtils.getFileType)).toEqual([
     'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
     'text/rtf',

@@ -205,7 +205,7 @@ export function decodeName(name: string): string {
 }
 
 /** The name that the address gives its file. Whoever saves it there still has to make it safe. */
-export const parseFileName = (url: string): string => decodeName(url.slice(url.lastIndexOf('/') + 1));
+export const parseFileName = (url: string): string => decodeName(url.replace(/\?.*/s, '').replace(/.*\//s, ''));
 
 /** What people call the kind of a file, like "PDF"; a MIME type that the app doesn't know stays as it is. */
 export const fileKind = (type: MaybeText): MaybeText =>

@@ -37,6 +37,7 @@ afterEach(() => {
 it.each([
   ['Nómina 03/2024: copia', 'Nómina 03-2024- copia'],
   ['../../databases/state', 'databases-state'],
+  ['Acta #3, 100%.pdf', 'Acta -3, 100-.pdf'],
   ['a\u0000b\nc', 'abc'],
   ['..', 'document'],
 ])('%j becomes the file name %j', (title, name) => {

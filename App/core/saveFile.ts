@@ -22,7 +22,8 @@ const ANY_FILE = 'application/octet-stream';
 export function safeFileName(title: string): string {
   const name = title
     .replace(/\p{Cc}/gu, '')
-    .replace(/[\\/:*?"<>|]/g, '-')
+    // Android's downloads take the path for an address, in which "#" and "%" have a meaning.
+    .replace(/[\\/:*?"<>|#%]/g, '-')
     .replace(/\.{2,}/g, '')
     .replace(/^[-.\s]+/, '');
   return name.trim() || 'document';

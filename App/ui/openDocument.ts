@@ -6,17 +6,22 @@ import { currentState } from '../core/store/storeAccess';
 import { showToast } from './messages/showToast';
 import { openOutside } from './openOutside';
 
+const isOffline = () => currentState().config.internetConnection === false;
+
 /** Downloads and opens a file; where there is none, opens the link. */
 export async function openDocument(file?: string | null, link?: string | null): Promise<void> {
   if (!file) {
     if (link) openOutside(link);
     return;
   }
+  const tellFailure = () => showToast({ type: 'error', text2: t(isOffline() ? 'no_internet' : 'download_error') });
+  // The phone would wait for a connection, and open the file out of nowhere.
+  if (isOffline()) return tellFailure();
+  const name = parseFileName(file);
   try {
-    await fetchDownload(parseFileName(file), file, getFileType(file));
+    await fetchDownload(name, file, getFileType(name));
   } catch (error) {
     serviceErrorLog(error);
-    const isOffline = currentState().config.internetConnection === false;
-    showToast({ type: 'error', text2: t(isOffline ? 'no_internet' : 'download_error') });
+    tellFailure();
   }
 }

@@ -8,6 +8,10 @@ import { MenuButton } from './MenuButton';
 
 jest.mock('../../core/saveFile', () => ({ fetchDownload: jest.fn() }));
 jest.mock('../../platform/links', () => ({ openLink: jest.fn(() => Promise.resolve()) }));
+let mockConnection = true;
+jest.mock('../../core/store/storeAccess', () => ({
+  currentState: () => ({ config: { internetConnection: mockConnection } }),
+}));
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -21,7 +25,7 @@ test('an inactive button is announced as one, and a press does nothing', async (
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a download button prefers the press handler, then the file, then the link', () => {
+test('a download button prefers the press handler, then the file with a connection, then the link', () => {
   const onPress = jest.fn();
   const file = 'https://files.example/My%20payslip.pdf';
   const press = () => fireEvent.press(screen.getByRole('button'));
@@ -29,9 +33,12 @@ test('a download button prefers the press handler, then the file, then the link'
   render(<DownloadButton downloadData={file} link="files.example" onPress={onPress} />);
   press();
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(fetchDownload).not.toHaveBeenCalled();
 
   screen.rerender(<DownloadButton downloadData={file} link="files.example" />);
+  mockConnection = false;
+  press();
+  expect(fetchDownload).not.toHaveBeenCalled();
+  mockConnection = true;
   press();
   expect(fetchDownload).toHaveBeenCalledWith('My payslip.pdf', file, 'application/pdf');
   expect(openLink).not.toHaveBeenCalled();
