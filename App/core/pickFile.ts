@@ -1,7 +1,9 @@
 import { choosePhoto, takePhoto } from '../platform/camera';
 import { chooseDocument } from '../platform/documentPicker';
-import { type PickedFile, takeBase64 } from '../platform/files';
+import { type PickedFile, removeFile, takeBase64 } from '../platform/files';
 import { requestPermissions } from '../platform/permissions';
+import { showAlert } from '../platform/showAlert';
+import { t } from './i18n/Translator';
 
 export interface FilePayload {
   type: string;
@@ -11,6 +13,8 @@ export interface FilePayload {
 }
 
 const MAX_PHOTO_SIZE = 1500;
+/** In MB. The back end's gateway takes calls of ten, and as base64 a file grows by a third. */
+const MAX_DOCUMENT_SIZE = 7;
 
 const toPayload = async (file: PickedFile): Promise<FilePayload> => ({
   type: file.type,
@@ -21,6 +25,12 @@ const toPayload = async (file: PickedFile): Promise<FilePayload> => ({
 export async function pickDocument(): Promise<FilePayload> {
   const document = await chooseDocument();
   if (!document) throw new Error('No document was chosen');
+  // Reading a film could end the app, and what was typed in the form would be lost.
+  if (document.size && document.size > MAX_DOCUMENT_SIZE * 1024 * 1024) {
+    await removeFile(document.uri);
+    showAlert(t('file_too_large', { size: MAX_DOCUMENT_SIZE }));
+    throw new Error('The document is too large');
+  }
   return toPayload(document);
 }
 

@@ -12,7 +12,7 @@ export function chooseFile(accept: string, capture = false): Promise<{ file: Fil
       const file = input.files?.[0];
       if (!file) return resolve(null);
       const type = file.type || 'application/octet-stream';
-      resolve({ file, picked: { uri: URL.createObjectURL(file), name: file.name, type } });
+      resolve({ file, picked: { uri: URL.createObjectURL(file), name: file.name, size: file.size, type } });
     };
     input.click();
   });

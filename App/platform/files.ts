@@ -1,9 +1,13 @@
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
+import { secureAddress } from './allowedLink';
+import { limitTime, startTimeout } from './timers';
 
 export interface PickedFile {
   uri: string;
   name: string;
   type: string;
+  /** In bytes, where the phone tells it. */
+  size?: number;
 }
 
 export interface SavedDownload {
@@ -30,33 +34,73 @@ export async function writeBase64(path: string, content: string): Promise<void> 
 
 const pathOf = (uri: string) => (uri.startsWith('file://') ? decodeURIComponent(uri.slice('file://'.length)) : uri);
 
-/** Removes the app's own copy; what is gone already is fine. */
+/** Removes the app's own copy; what is gone already is fine, and the file of another app is the person's own. */
 export async function removeFile(uri: string): Promise<void> {
+  if (uri.startsWith('content:')) return;
   await (await loadFiles()).fs.unlink(pathOf(uri)).catch(() => undefined);
 }
 
 /** The content of a file that the person has picked. The copy made of it is gone then. */
 export async function takeBase64({ uri }: PickedFile): Promise<string> {
+  const { File } = await import('expo-file-system');
   try {
-    return await (await loadFiles()).fs.readFile(pathOf(uri), 'base64');
+    return await new File(uri).base64();
   } finally {
     await removeFile(uri);
   }
 }
 
-/** Shows the file in the system's viewer for its type. */
-export async function openFile(path: string, type: string): Promise<void> {
-  if (Platform.OS === 'android') {
-    await (await loadFiles()).android.actionViewIntent(path, type);
-    return;
-  }
-  const { open } = await import('react-native-file-viewer-turbo');
+/** The viewer answers nothing while another app is in front, or the phone asks something. */
+const appIsActive = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState === 'active') return resolve();
+    const changes = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      changes.remove();
+      resolve();
+    });
+  });
+
+const LONGEST_OPENING = 10_000;
+const LONGEST_TURN = 60_000;
+let lastTurn = Promise.resolve();
+let lastOpened = '';
+const waiting: string[] = [];
+
+/**
+ * Shows one document after the other: the viewer tells that one was closed, but not which. Should it not tell that
+ * either, the next document waits a minute and no longer.
+ */
+async function viewDocument(path: string): Promise<void> {
+  const turn = lastTurn;
+  let endTurn = () => {};
+  lastTurn = new Promise((resolve) => {
+    endTurn = resolve;
+  });
+  waiting.push(path);
+  await turn;
+  await appIsActive();
+  waiting.splice(waiting.indexOf(path), 1);
+  lastOpened = path;
+  const close = () => {
+    endTurn();
+    // A document under another one is still read, and the next one may have the same name.
+    if (path === lastOpened && !waiting.includes(path)) removeFile(path);
+  };
   try {
-    await open(path, { onDismiss: () => removeFile(path) });
+    const { open } = await import('react-native-file-viewer-turbo');
+    await limitTime(open(path, { onDismiss: close }), LONGEST_OPENING, "The document's viewer doesn't answer");
+    startTimeout(endTurn, LONGEST_TURN);
   } catch (error) {
-    await removeFile(path);
+    close();
     throw error;
   }
+}
+
+/** Shows the file in the system's viewer for its type. */
+export async function openFile(path: string, type: string): Promise<void> {
+  if (Platform.OS === 'android') await (await loadFiles()).android.actionViewIntent(path, type);
+  else await viewDocument(path);
 }
 
 /** Removes documents that were still open when the app was ended or the person signed out. */
@@ -76,7 +120,7 @@ export async function downloadFile(url: string, path: string, type: string): Pro
   const byManager = { useDownloadManager: true, notification: true, mediaScannable: true, mime: type, path };
   const response = await files
     .config(Platform.OS === 'android' ? { addAndroidDownloads: byManager } : { path, IOSBackgroundTask: true })
-    .fetch('GET', url);
+    .fetch('GET', secureAddress(url));
   const { status } = response.info();
   if (Platform.OS === 'android' || status < 400) return;
   await files.fs.unlink(path);

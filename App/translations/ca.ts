@@ -367,6 +367,7 @@ export const TranslationsCa: Translations = {
   favorites_modal_title: 'Els teus preferits',
   favourite: 'Preferit',
   february: 'Febrer',
+  file_too_large: 'No es poden enviar fitxers de més de %{size} MB',
   filter_screen_apply_button: 'Aplica els filtres',
   filter_screen_center_placeholder: 'Centre',
   filter_screen_clean: 'Neteja',

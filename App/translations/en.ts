@@ -366,6 +366,7 @@ export const TranslationsEn = {
   favorites_modal_title: 'Your favourites',
   favourite: 'Favourite',
   february: 'February',
+  file_too_large: "Files of more than %{size} MB can't be sent",
   filter_screen_apply_button: 'Apply filters',
   filter_screen_center_placeholder: 'Center',
   filter_screen_clean: 'Clean',

@@ -368,6 +368,7 @@ export const TranslationsEs: Translations = {
   favorites_modal_title: 'Tus favoritos',
   favourite: 'Favorito',
   february: 'Febrero',
+  file_too_large: 'No se pueden enviar archivos de más de %{size} MB',
   filter_screen_apply_button: 'Aplicar filtros',
   filter_screen_center_placeholder: 'Centro',
   filter_screen_clean: 'Limpiar',
