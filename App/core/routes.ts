@@ -23,6 +23,8 @@ interface GroupParameters {
   subjectCode?: string | number;
   groupCode?: string | number | null;
   activityCode?: string | number | null;
+  /** The roll call's outcome names it. */
+  subjectName?: string | null;
 }
 
 export interface RestaurantMenu {
@@ -55,8 +57,8 @@ export interface OwnParameters {
   STUDENTS_DTL: GroupParameters;
   STUDENTS_SRC: { periodId?: string; search?: string };
   AC_ASSISTANCE: GroupParameters;
-  /** The day is the one that was chosen there, like "2025-03-07". */
-  AC_ROLL_CALL: GroupParameters & { day?: string };
+  /** The day that was chosen, like "2025-03-07". Until one is, it is today or the day whose marks aren't saved yet. */
+  AC_ROLL_CALL: GroupParameters & { day?: string; markedDay?: string };
   PURCHASES_DTL: RecordId;
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
   COMMISSIONS_DTL: RecordId;

@@ -2,13 +2,15 @@ import { defineSlice } from '../../core/store/defineSlice';
 import type { AcademicSubject, GroupStudent } from '../shared/academic/subject';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import type { AttendanceDateRange, AttendanceGroup, AttendanceQuestion, AttendedGroup } from './AssistControlApi';
-import { type AttendanceEntry, areSaved, type Marks, markStudents, toMarks } from './marks';
+import { type AttendanceEntry, areSaved, type Marks, markStudents, toMarks, toRollCall } from './marks';
 
 interface RollCall {
   /** What was sent last, for every opening of the screen. */
   sent?: Marks;
   /** The back end has all that was sent. */
   isSaved: boolean;
+  /** That failed, with the back end's own words if there were any. */
+  failure?: { words?: string };
   /** What was marked since, each for the opening that it was made on. */
   unsent: Readonly<Record<string, Marks>>;
 }
@@ -69,6 +71,19 @@ export function marksOf(
   return rollCall?.unsent[String(opening)] ?? rollCall?.sent;
 }
 
+/** There are marks that the back end may not have, be they on their way or not. */
+export function isUnsaved({ rollCalls }: Pick<AssistControlState, 'rollCalls'>, { name, opening }: OpenedRollCall) {
+  const { sent, isSaved, unsent = {} } = rollCalls[name] ?? {};
+  return unsent[String(opening)] !== undefined || (sent !== undefined && !isSaved);
+}
+
+/** Who lost the answer to a save finds the marks in the list. */
+function withoutRecorded(rollCall: RollCall, students: readonly GroupStudent[]): RollCall {
+  const { sent, failure, ...others } = rollCall;
+  const isRecorded = failure && sent && areSaved(sent, toRollCall(undefined, students));
+  return isRecorded ? { ...others, isSaved: true } : rollCall;
+}
+
 const withoutSent = (unsent: RollCall['unsent'] = {}, students: readonly AttendanceEntry[]): RollCall['unsent'] =>
   Object.fromEntries(Object.entries(unsent).filter(([, marks]) => !areSaved(marks, students)));
 
@@ -111,7 +126,7 @@ export const assistControlSlice = defineSlice(
       students,
       question,
     }),
-    assistControlUpdateStudentsFailure: (error?: string) => ({ error }),
+    assistControlUpdateStudentsFailure: (question: AttendanceQuestion, error?: string) => ({ question, error }),
   },
   {
     ...subjects.handlers,
@@ -128,11 +143,18 @@ export const assistControlSlice = defineSlice(
       };
     },
     assistControlGroupPart: (state, { groupData }) => ({ groupData: { ...state.groupData, ...groupData } }),
-    assistControlGroupSuccess: (state, { groupData, hasMorePages }) => ({
-      groupData: { ...state.groupData, ...groupData },
-      detailHasMorePages: hasMorePages,
-      loadingGroup: false,
-    }),
+    assistControlGroupSuccess: (state, { groupData, hasMorePages }) => {
+      const name = state.groupQuestion ? rollCallOf(state.groupQuestion) : '';
+      const rollCall = state.rollCalls[name];
+      return {
+        groupData: { ...state.groupData, ...groupData },
+        detailHasMorePages: hasMorePages,
+        loadingGroup: false,
+        rollCalls: rollCall
+          ? { ...state.rollCalls, [name]: withoutRecorded(rollCall, groupData.alumnos ?? []) }
+          : state.rollCalls,
+      };
+    },
     assistControlGroupFailure: () => ({ loadingGroup: false, isDetailServiceError: true }),
     assistControlDatesRequest: ({ availableDates, datesOf }, { group }) => ({
       availableDates: isSameGroup(datesOf, group) ? availableDates : null,
@@ -144,9 +166,9 @@ export const assistControlSlice = defineSlice(
     assistControlDatesFailure: () => ({ loadingDates: false, isDatesServiceError: true }),
     assistControlMark: (state, { rollCall, students, isPresent }) => {
       const { name, opening } = rollCall;
-      const { sent, isSaved = false, unsent } = state.rollCalls[name] ?? {};
+      const { isSaved = false, unsent, ...others } = state.rollCalls[name] ?? {};
       const marks = markStudents(marksOf(state, rollCall), students, isPresent);
-      const marked = { sent, isSaved, unsent: { ...unsent, [String(opening)]: marks } };
+      const marked = { ...others, isSaved, unsent: { ...unsent, [String(opening)]: marks } };
       return { rollCalls: { ...state.rollCalls, [name]: marked } };
     },
     assistControlUpdateStudentsRequest: ({ rollCalls }, { question, students }) => {
@@ -158,6 +180,11 @@ export const assistControlSlice = defineSlice(
       const name = rollCallOf(question);
       const unsent = withoutSent(rollCalls[name]?.unsent, students);
       return { rollCalls: { ...rollCalls, [name]: { sent: toMarks(students), isSaved: true, unsent } } };
+    },
+    assistControlUpdateStudentsFailure: ({ rollCalls }, { question, error: words }) => {
+      const name = rollCallOf(question);
+      const rollCall = rollCalls[name];
+      return rollCall && { rollCalls: { ...rollCalls, [name]: { ...rollCall, failure: { words } } } };
     },
   },
 );

@@ -70,8 +70,11 @@ export const updateAssistControlAssistance = (
   api: Api,
   { students, question }: ActionFor<'assistControlUpdateStudentsRequest'>,
 ) =>
-  changeWith(AssistControlActions.assistControlUpdateStudentsFailure, function* () {
-    const { data } = yield* call(api.updateAssistance, students, question, yield* personsZone());
-    if (!isEmptyAnswer(data)) throw new Error('Error received in assistance update api call');
-    return AssistControlActions.assistControlUpdateStudentsSuccess(students, question);
-  });
+  changeWith(
+    (words) => AssistControlActions.assistControlUpdateStudentsFailure(question, words),
+    function* () {
+      const { data } = yield* call(api.updateAssistance, students, question, yield* personsZone());
+      if (!isEmptyAnswer(data)) throw new Error('Error received in assistance update api call');
+      return AssistControlActions.assistControlUpdateStudentsSuccess(students, question);
+    },
+  );

@@ -1,6 +1,5 @@
 import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../testing/openFeatures';
-import { provideUser } from '../../testing/provideUser';
 import { attendance } from '.';
 import AssistControlActions, { marksOf, rollCallOf } from './assistControlSlice';
 import { areAllPresent, isPresent, type Marks, markStudents, toRollCall } from './marks';
@@ -35,12 +34,9 @@ test('marks lie over what was received, and all of them are saved, also of peopl
 test.each([
   ['today', '2026-12-31T22:59:59Z', '2026-12-24'],
   ['today when no end is known', undefined, '2026-12-24'],
-  ['the last day when that is over', '2026-12-10T22:59:59Z', '2026-12-10'],
+  ['the last day when that is over', '2026-12-23T22:59:59Z', '2026-12-23'],
 ])("the roll is called for %s, on the university's clocks", (_case, fecha_hasta, day) => {
-  jest.useFakeTimers({ now: new Date('2026-12-23T23:30:00Z') });
-  provideUser({ timeZone: 'Europe/Madrid' });
-  expect(rollCallDays({ fecha_hasta }, 'Europe/Madrid').defaultDay).toBe(day);
-  jest.useRealTimers();
+  expect(rollCallDays({ fecha_hasta }, 'Europe/Madrid', '2026-12-24').defaultDay).toBe(day);
 });
 
 test('a roll call needs the whole group, and a search may find nobody', async () => {
@@ -96,6 +92,7 @@ test('marks outlast searches and a refused save, and give way to the list once t
   // What was never sent is no part of the roll when it is opened anew.
   expect([seenBy(1), seenBy(2)]).toEqual([{ 1: { persona: 1, asistencia_alumno: 'S' } }, undefined]);
   expect(await save(Object.assign(new Error('Conflict'), refusal))).toBe('The roll is locked');
+  expect(marked()?.failure).toEqual({ words: 'The roll is locked' });
   expect(await save({ message: 'OK' })).toBe(false);
   expect(seenBy(2)).toEqual(seenBy(1));
   // A mark made since is for its own opening, and takes none of those that were sent from the others.
@@ -112,6 +109,14 @@ test('marks outlast searches and a refused save, and give way to the list once t
   expect(marked()?.isSaved).toBe(true);
   await ask(AssistControlActions.assistControlGroupRequest(today));
   expect(seenBy(1)).toBeUndefined();
+
+  // Only the answer to the save was lost.
+  store.dispatch(AssistControlActions.assistControlMark({ name: rollCall, opening: 1 }, [ben], true));
+  expect(await save(new Error('No connection'))).toBe(false);
+  answers[LIST] = { items: [{ alumnos: [ana, { ...ben, asistencia_alumno: 'S' }] }], hasMore: false };
+  await ask(AssistControlActions.assistControlGroupRequest(today));
+  expect(marked()).toMatchObject({ isSaved: true });
+  expect(marked()).not.toHaveProperty('failure');
 
   // The same group may wait below, marked and not sent.
   for (const opening of [1, 2])

@@ -1,17 +1,15 @@
-import { now, today } from '../../core/clock';
 import { DAY_FORMAT } from '../../core/dayjs';
 import type { ZoneName } from '../../core/zoneDates';
 import { toQumoDate } from '../../core/zoneDates';
 import type { AttendanceDateRange } from './AssistControlApi';
 
 /** The days of a roll call on the clocks of a zone, as texts like "2025-03-07". */
-export function rollCallDays({ fecha_desde, fecha_hasta }: AttendanceDateRange, zone: ZoneName) {
-  const end = toQumoDate(fecha_hasta, zone) || undefined;
-  const lastDay = end?.format(DAY_FORMAT);
+export function rollCallDays({ fecha_desde, fecha_hasta }: AttendanceDateRange, zone: ZoneName, today: string) {
+  const lastDay = (toQumoDate(fecha_hasta, zone) || undefined)?.format(DAY_FORMAT);
   return {
     firstDay: (toQumoDate(fecha_desde, zone) || undefined)?.format(DAY_FORMAT),
     lastDay,
     /** Today or, when it is too late for that, the last one. */
-    defaultDay: lastDay && now().isAfter(end) ? lastDay : today(),
+    defaultDay: lastDay && lastDay < today ? lastDay : today,
   };
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
@@ -13,15 +13,18 @@ import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
 import { Header } from '../../../ui/headers/Header';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
 import { useChange } from '../../../ui/hooks/useChange';
+import { useClock } from '../../../ui/hooks/useClock';
 import { useLastKnown } from '../../../ui/hooks/useLastKnown';
 import { useOpening } from '../../../ui/hooks/useOpening';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
 import { SearchErrorMessage } from '../../../ui/messages/SearchErrorMessage';
+import { showToast } from '../../../ui/messages/showToast';
+import { joinTexts } from '../../shared/event/eventDates';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
-import AssistControlActions, { isSameGroup, marksOf, rollCallOf } from '../assistControlSlice';
+import AssistControlActions, { isSameGroup, isUnsaved, rollCallOf } from '../assistControlSlice';
 import { AssistControlSubHeader } from '../components/AssistControlSubHeader';
 import { RollCallStudent } from '../components/RollCallStudent';
 import { SaveRollCall } from '../components/SaveRollCall';
@@ -57,18 +60,19 @@ export function AssistControlRollCallScreen() {
     loading: stored.loadingDates,
     isServiceError: stored.isDatesServiceError,
   });
-  // The day stays the same past midnight.
-  const days = useMemo(() => range && rollCallDays(range, timeZone), [range, timeZone]);
-  const { day = days?.defaultDay } = useParameters<'AC_ROLL_CALL'>() ?? {};
+  const today = useClock(DAY_FORMAT);
+  const days = range && rollCallDays(range, timeZone, today);
+  const { day: chosenDay, markedDay, subjectName } = useParameters<'AC_ROLL_CALL'>() ?? {};
+  const day = chosenDay ?? markedDay ?? days?.defaultDay;
   const [search, setSearch] = useState<string>();
 
   const question = group && (day ? { ...group, day, search } : undefined);
   const rollCall = { name: question ? rollCallOf(question) : '', opening: useOpening() };
-  const hasMarks = useAppSelector(({ assistControl }) => marksOf(assistControl, rollCall) !== undefined);
-  // A step back finds them on their day, also when the same group has been opened anew or the day is over.
+  const hasUnsaved = useAppSelector(({ assistControl }) => isUnsaved(assistControl, rollCall));
+  // Marks stay on their day when that is over, and a step back finds them, also when the same group has been opened anew.
   useEffect(() => {
-    if (hasMarks) navigation.setParams({ day });
-  }, [hasMarks, day]);
+    if (hasUnsaved || markedDay) navigation.setParams({ markedDay: hasUnsaved ? day : undefined });
+  }, [hasUnsaved, day]);
   const { newPage: students, ...list } = useWholeList(
     question,
     (asked) => dispatch(AssistControlActions.assistControlGroupRequest(asked)),
@@ -87,6 +91,20 @@ export function AssistControlRollCallScreen() {
   const hasFoundNobody = !!search && students.length === 0;
 
   const saving = useChange({ success: t('assist_control_success_update') });
+  const name = joinTexts(' - ', subjectName, groupData?.nombre_grupo, parseFullDateReducedFormat(day));
+  const failure = useAppSelector(({ assistControl }) => assistControl.rollCalls[rollCall.name]?.failure);
+  const openedRollCall = useRef<string>(undefined);
+  // Its marks lie over the list, and would look saved.
+  useEffect(() => {
+    if (!isWhole || openedRollCall.current === rollCall.name) return;
+    openedRollCall.current = rollCall.name;
+    if (failure) showToast({ type: 'error', text1: name, text2: failure.words ?? t('update_error') });
+  }, [isWhole, rollCall.name]);
+
+  const chooseDay = (chosen?: string) => {
+    if (chosen === day) list.reload();
+    else navigation.setParams({ day: chosen === days?.defaultDay ? undefined : chosen, markedDay: undefined });
+  };
   return (
     <PublishedList
       {...list}
@@ -113,7 +131,7 @@ export function AssistControlRollCallScreen() {
                 value={day}
                 startDate={days?.firstDay}
                 endDate={days?.lastDay}
-                onChange={(date) => navigation.setParams({ day: date?.format(DAY_FORMAT) })}
+                onChange={(date) => chooseDay(date?.format(DAY_FORMAT))}
               />
             )}
             {group && (
@@ -141,10 +159,7 @@ export function AssistControlRollCallScreen() {
           students={students}
           rollCall={rollCall}
           save={(entries) =>
-            saving.send(
-              AssistControlActions.assistControlUpdateStudentsRequest(entries, question),
-              parseFullDateReducedFormat(question.day),
-            )
+            saving.send(AssistControlActions.assistControlUpdateStudentsRequest(entries, question), name)
           }
         />
       )}

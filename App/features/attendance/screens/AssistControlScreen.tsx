@@ -44,6 +44,7 @@ export function AssistControlScreen() {
               subjectCode: subject.codigo_asignatura,
               groupCode: codigo_grupo,
               activityCode: codigo_actividad,
+              subjectName: subject.nombre_asignatura || subject.ass_nomid,
               webview,
             })
           }

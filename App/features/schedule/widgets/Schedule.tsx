@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { today } from '../../../core/clock';
 import { parseDay } from '../../../core/DateUtils';
 import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
@@ -12,6 +11,7 @@ import type { WidgetProps } from '../../../navigation/widgets/widget';
 import { NavigateButton } from '../../../ui/buttons/NavigateButton';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
+import { useClock } from '../../../ui/hooks/useClock';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
 import { describeHours, groupParameters } from '../../shared/agenda/AgendaEntry';
 import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
@@ -41,10 +41,10 @@ export function Schedule({ navigation }: WidgetProps) {
   const zone = useAppSelector(({ user }) => user.timeZone);
   const isTeacher = useAppSelector(({ user }) => user.roles?.includes(RoleCodes.teacher));
 
-  const day = today();
+  const day = useClock(DAY_FORMAT);
   const month = monthOf(day);
   const { isKnown, isLoading = true, isFailed } = months[month] ?? {};
-  useWidgetRequest(() => dispatch(ScheduleActions.agendaDataRequest({ month })));
+  useWidgetRequest(() => dispatch(ScheduleActions.agendaDataRequest({ month })), day);
 
   return (
     <View testID="ScheduleWidget">
@@ -67,7 +67,7 @@ export function Schedule({ navigation }: WidgetProps) {
                   <NavigateButton
                     icon="rollCall"
                     navigation={navigation}
-                    data={groupParameters(slot)}
+                    data={{ ...groupParameters(slot), subjectName: slot.nombre_asignatura }}
                     style={styles.rollCall}
                   />
                 )}

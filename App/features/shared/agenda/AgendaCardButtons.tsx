@@ -1,9 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { today } from '../../../core/clock';
+import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useTheme } from '../../../core/theme/ThemeProvider';
+import { inZone } from '../../../core/zoneDates';
 import { AddToCalendarButton } from '../../../ui/buttons/AddToCalendarButton';
 import { Button } from '../../../ui/buttons/Button';
 import { MapButton } from '../../../ui/buttons/MapButton';
@@ -38,6 +41,17 @@ export function AgendaCardButtons({ data, studyPlan }: AgendaCardButtonsProps) {
   const group = groupParameters(data);
   const { periodId, subjectCode } = group;
   const hasGroup = isTeacher && Object.values(group).every(Boolean);
+  const zone = useAppSelector(({ user }) => user.timeZone);
+  const callRoll = () => {
+    const day = inZone(data.inicio, zone)?.format(DAY_FORMAT);
+    navigation.navigate(assistControl.rollCallDetail, {
+      ...group,
+      subjectName: data.nombre_asignatura,
+      // Nobody calls the roll of a class that is still to come.
+      ...(day && day < today() && { day }),
+      webview: entryOf(assistControl.main),
+    });
+  };
 
   const look = { small: true, iconSize: dimensions.icon_size_small, style: styles.button };
   return (
@@ -71,14 +85,7 @@ export function AgendaCardButtons({ data, studyPlan }: AgendaCardButtonsProps) {
           />
         )}
         {hasGroup && canCallRoll && (
-          <Button
-            {...look}
-            icon={images.checkSquare}
-            label={t('assist_control_view_roll_call')}
-            onPress={() =>
-              navigation.navigate(assistControl.rollCallDetail, { ...group, webview: entryOf(assistControl.main) })
-            }
-          />
+          <Button {...look} icon={images.checkSquare} label={t('assist_control_view_roll_call')} onPress={callRoll} />
         )}
         {hasGroup && !canCallRoll && (
           <NavigateButton icon="students" navigation={navigation} data={group} style={styles.button} />

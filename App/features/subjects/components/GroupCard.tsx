@@ -15,6 +15,7 @@ import { TeachersModal } from './TeachersModal';
 interface GroupCardProps {
   group: SubjectGroup;
   subjectCode: string | number;
+  subjectName?: string | null;
   period?: string;
   /** The person teaches the subject. */
   isTeacher?: boolean;
@@ -32,7 +33,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     noStudents: { marginTop: dimensions.margin_s },
   });
 
-export function GroupCard({ group: record, subjectCode, period, isTeacher }: GroupCardProps) {
+export function GroupCard({ group: record, subjectCode, subjectName, period, isTeacher }: GroupCardProps) {
   const styles = useStyles(getStyles);
   const teachers = useRef<BottomModalHandle>(null);
   const group = useCompleteGroup(record, period);
@@ -55,6 +56,7 @@ export function GroupCard({ group: record, subjectCode, period, isTeacher }: Gro
         <SubjectButtons
           group={group}
           subjectCode={subjectCode}
+          subjectName={subjectName}
           period={period}
           showTeachers={!isTeacher && group.teachers !== null ? () => teachers.current?.open() : undefined}
         />

@@ -12,13 +12,14 @@ import type { SubjectGroup } from '../../shared/academic/subject';
 interface SubjectButtonsProps {
   group: SubjectGroup;
   subjectCode: string | number;
+  subjectName?: string | null;
   period?: string;
   /** Absent when there are no teachers to show. */
   showTeachers?: () => void;
 }
 
 /** Where a group's timetable, course, students, teachers and roll call are, as far as it has them. */
-export function SubjectButtons({ group, subjectCode, period, showTeachers }: SubjectButtonsProps) {
+export function SubjectButtons({ group, subjectCode, subjectName, period, showTeachers }: SubjectButtonsProps) {
   const navigation = useNavigation();
   const { images } = useTheme().theme;
   const styles = useButtonGrid();
@@ -57,7 +58,7 @@ export function SubjectButtons({ group, subjectCode, period, showTeachers }: Sub
           ) : (
             <ButtonPlaceholder hasLabel style={styles.button} />
           ))}
-        {hasStudents && <NavigateButton {...look} icon="rollCall" data={students} />}
+        {hasStudents && <NavigateButton {...look} icon="rollCall" data={{ ...students, subjectName }} />}
       </View>
     </View>
   );

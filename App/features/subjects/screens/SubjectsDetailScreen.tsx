@@ -53,7 +53,13 @@ export function SubjectsDetailScreen() {
       <VirtualList
         rows={subject?.grupos ?? []}
         renderItem={(group) => (
-          <GroupCard group={group} subjectCode={id} period={academicPeriod} isTeacher={isTeacher} />
+          <GroupCard
+            group={group}
+            subjectCode={id}
+            subjectName={subject?.nombre_asignatura || subject?.ass_nomid}
+            period={academicPeriod}
+            isTeacher={isTeacher}
+          />
         )}
         renderHeader={() => (
           <>
