@@ -8,6 +8,8 @@ export interface RegisterDay {
   tasks: readonly RegisterTask[];
   /** The keys of the tasks whose hours aren't saved yet, be they on their way or not. */
   unsaved: readonly string[];
+  /** The recorded hours by task, as far as they are certain: a save on its way, or one without an answer, may change them. */
+  recorded: Readonly<Record<string, number>>;
 }
 
 type Task = Pick<RegisterTask, 'codigo_tarea' | 'projectCode' | 'horas_imputadas_dia'>;
@@ -63,28 +65,39 @@ export function takeAnswer(
     ...before.filter((task) => !isAnswered(task)),
   ];
   const isUnsaved = (key: string) => counted.has(key) && (isSaving || counted.get(key) !== recorded.get(key));
-  return { register, tasks, unsaved: tasks.map(taskKey).filter(isUnsaved) };
+  return {
+    register,
+    tasks,
+    unsaved: tasks.map(taskKey).filter(isUnsaved),
+    recorded: isSaving ? {} : { ...held?.recorded, ...Object.fromEntries(recorded) },
+  };
 }
 
-export const changeHours = (day: RegisterDay, key: string, hours: number): RegisterDay => ({
-  ...day,
-  tasks: day.tasks.map((task) => (taskKey(task) === key ? { ...task, horas_imputadas_dia: hours } : task)),
-  unsaved: [...new Set([...day.unsaved, key])],
-});
+export function changeHours(day: RegisterDay, key: string, hours: number): RegisterDay {
+  const others = day.unsaved.filter((unsaved) => unsaved !== key);
+  const recorded = day.recorded[key];
+  return {
+    ...day,
+    tasks: day.tasks.map((task) => (taskKey(task) === key ? { ...task, horas_imputadas_dia: hours } : task)),
+    unsaved: recorded !== undefined && round(recorded) === round(hours) ? others : [...others, key],
+  };
+}
 
 /** The day once a save goes out. It may have waited for an earlier one, and hours may have been changed meanwhile. */
 export function takeSent(day: RegisterDay, sent: DayTasks): RegisterDay {
   const hours = hoursByTask(day.tasks);
   const sentHours = hoursByTask(toTasks(sent));
   const isChanged = (key: string) => sentHours.has(key) && sentHours.get(key) !== hours.get(key);
-  return { ...day, unsaved: [...hours.keys()].filter((key) => day.unsaved.includes(key) || isChanged(key)) };
+  const unsaved = [...hours.keys()].filter((key) => day.unsaved.includes(key) || isChanged(key));
+  return { ...day, unsaved, recorded: {} };
 }
 
 /** The day after a save; hours may have been changed since it was sent. */
 export function takeSaved(day: RegisterDay, saved: DayTasks): RegisterDay {
   const hours = hoursByTask(day.tasks);
   const savedHours = hoursByTask(toTasks(saved));
-  return { ...day, unsaved: day.unsaved.filter((key) => savedHours.get(key) !== hours.get(key)) };
+  const unsaved = day.unsaved.filter((key) => savedHours.get(key) !== hours.get(key));
+  return { ...day, unsaved, recorded: Object.fromEntries(savedHours) };
 }
 
 const isManagement = ({ projectCode }: RegisterTask) => projectCode === undefined;

@@ -104,6 +104,12 @@ test('a day that is left keeps its hours until a save has succeeded, and is unsa
   expect(after(...left, registerEditFailure(), ...open(date))).toEqual({ unsaved: [date, next], hours: 3 });
   expect(after(...left, registerEditSuccess(sent(3)))).toEqual({ unsaved: [next], hours: 1 });
 
+  // Back to the recorded hours, unless a save on its way, or one without an answer, may have changed them.
+  const backAgain = [changeRegister(T1, 3), changeRegister(T1, 2)];
+  expect(after(...open(date), ...backAgain).unsaved).toEqual([]);
+  expect(after(...open(date), changeRegister(T1, 3), save(3), changeRegister(T1, 2)).unsaved).toEqual([date]);
+  expect(after(...open(date), save(3), registerEditFailure(), ...backAgain).unsaved).toEqual([date]);
+
   // The back end had recorded them all the same.
   const recorded = registerDailySuccess(sent(3).tasks);
   expect(after(...left, registerEditFailure(), registerDailyRequest({ date }), recorded).unsaved).toEqual([next]);

@@ -1,8 +1,5 @@
-import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { t } from '../../../core/i18n/Translator';
-import type { StoreState } from '../../../core/store/StoreState';
 import { showToast } from '../../../ui/messages/showToast';
 import type { RegisterScheduleState } from './registerScheduleSlice';
 
@@ -11,13 +8,6 @@ export const unsavedDays = ({ register }: Pick<RegisterScheduleState, 'register'
   Object.keys(register)
     .filter((day) => register[day]?.unsaved.length)
     .sort();
-
-/** Those that an earlier visit has left. */
-export function useUnsavedBefore() {
-  const store = useStore<StoreState>();
-  const [days] = useState(() => unsavedDays(store.getState().registerSchedule));
-  return days;
-}
 
 export const tellUnsaved = (days: readonly string[]) =>
   showToast({

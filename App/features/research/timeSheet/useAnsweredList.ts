@@ -11,7 +11,7 @@ export function useAnsweredList<Question, Item>(
   { question: answered, ...list }: AnsweredList<Question, Item>,
 ) {
   const changeCount = useAppSelector(({ registerSchedule }) => registerSchedule.changeCount);
-  const { reload, ...shown } = useWholeList(question, request, { ...list, isOwn: isEqual(answered, question) });
-  useOnChange(changeCount, reload);
+  const shown = useWholeList(question, request, { ...list, isOwn: isEqual(answered, question) });
+  useOnChange(changeCount, shown.reload);
   return shown;
 }

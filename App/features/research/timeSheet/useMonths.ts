@@ -1,14 +1,11 @@
-import { useState } from 'react';
-import { today as currentDay } from '../../../core/clock';
-import { monthsUntil, type Period } from '../../shared/rrhh/months';
-import { useChoice } from '../../shared/useChoice';
+import { useMemo, useState } from 'react';
+import { monthsUntil } from '../../shared/rrhh/months';
 
-const startOf = ({ startDate }: Period) => startDate;
-
-/** The last twelve months, of which the current one is chosen until another one is. */
-export function useMonths(chosenBefore?: string) {
-  const [today] = useState(currentDay);
-  const [months] = useState(() => monthsUntil(today));
-  const [month, chooseMonth] = useChoice(months, startOf, chosenBefore);
-  return { today, months, month, chooseMonth };
+/** The last twelve months, and the one on show: that of a day until another one is chosen, or else the current one. */
+export function useMonths(today: string, day = today) {
+  const months = useMemo(() => monthsUntil(today), [today]);
+  const [chosen, chooseMonth] = useState<string>();
+  const shown = chosen ?? day;
+  const month = months.find(({ startDate, endDate }) => startDate <= shown && shown <= endDate) ?? months[0];
+  return { months, month, chooseMonth };
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { DAY_FORMAT } from '../../../../core/dayjs';
 import { t } from '../../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
@@ -8,6 +9,7 @@ import type { Theme } from '../../../../core/theme/Theme';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { Header } from '../../../../ui/headers/Header';
+import { useClock } from '../../../../ui/hooks/useClock';
 import { useParameters } from '../../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../../ui/messages/ErrorMessage';
 import type { BottomModalHandle } from '../../../../ui/sheets/BottomModal';
@@ -63,7 +65,8 @@ export function RegisterScheduleDetailScreen() {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { id: taskId = null, month: openedMonth, webview } = useParameters<'SCHEDULE_REGISTER_DTL'>() ?? {};
-  const { today, months, month, chooseMonth } = useMonths(openedMonth);
+  const today = useClock(DAY_FORMAT);
+  const { months, month, chooseMonth } = useMonths(today, openedMonth);
   const { registerDetail } = useSlice('registerSchedule', 'registerDetail');
   const list = useAnsweredList(
     month ? { date: month.startDate, taskId } : null,

@@ -26,11 +26,9 @@ import { SendMonth } from '../components/SendMonth';
 import { TaskCard } from '../components/TaskCard';
 import { TaskCounter } from '../components/TaskCounter';
 import RegisterScheduleActions from '../registerScheduleSlice';
-import { tellUnsaved, useUnsavedBefore } from '../unsavedDays';
 import { useAnsweredList } from '../useAnsweredList';
 import { useMonths } from '../useMonths';
-
-const monthStart = (day: string) => `${day.slice(0, 7)}-01`;
+import { useRegisterDay } from '../useRegisterDay';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -45,18 +43,14 @@ export function RegisterScheduleScreen() {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { date, tabIndex = 0, webview, ...opened } = useParameters<'SCHEDULE_REGISTER'>() ?? {};
-  const unsavedBefore = useUnsavedBefore();
-  const openedOn = date ?? unsavedBefore.at(-1);
-  const { today, months, month, chooseMonth } = useMonths(openedOn && monthStart(openedOn));
+  const { today, day, chooseDay } = useRegisterDay(date);
+  const { months, month, chooseMonth } = useMonths(today, day);
   const [isDaily, setIsDaily] = useState(tabIndex === 0);
-  const [day, setDay] = useState(openedOn ?? today);
   const [project, setProject] = useState(opened.project);
   const stored = useSlice('registerSchedule', 'registerDaily', 'registerMonthly', 'monthHours');
 
   useEffect(() => {
     if (opened.project) dispatch(RegisterScheduleActions.forgetRegister());
-    // Hours for today would otherwise be counted on that day.
-    if (!date && unsavedBefore.some((unsaved) => unsaved !== today)) tellUnsaved(unsavedBefore);
   }, []);
   const daily = useAnsweredList(
     isDaily ? { date: day, project } : null,
@@ -96,10 +90,10 @@ export function RegisterScheduleScreen() {
                 value={day}
                 endDate={today}
                 onChange={(choice) => {
-                  if (!choice) return;
-                  const chosen = choice.format(DAY_FORMAT);
-                  setDay(chosen);
-                  chooseMonth(monthStart(chosen));
+                  const chosen = choice?.format(DAY_FORMAT) ?? day;
+                  if (chosen === day) daily.reload();
+                  chooseDay(chosen);
+                  chooseMonth(undefined);
                 }}
               />
             </View>

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { now } from '../../../../core/clock';
 import { useIsConnected } from '../../../../core/config/useIsConnected';
 import { parseMonth } from '../../../../core/DateUtils';
 import { t } from '../../../../core/i18n/Translator';
@@ -9,6 +8,7 @@ import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../../navigation/widgets/widget';
 import { FullButton } from '../../../../ui/buttons/FullButton';
+import { useClock } from '../../../../ui/hooks/useClock';
 import { BasicPlaceholder } from '../../../../ui/placeholders/BasicPlaceholder';
 import { useWidgetRequest } from '../../../shared/widgets/useWidgetRequest';
 import { HoursMonthly } from '../components/HoursMonthly';
@@ -29,7 +29,8 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
   const isConnected = useIsConnected();
   const { widgetData, isWidgetServiceError } = useSlice('registerSchedule', 'widgetData', 'isWidgetServiceError');
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
-  useWidgetRequest(() => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()));
+  const month = useClock('M');
+  useWidgetRequest(() => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()), month);
 
   if (!widgetData) {
     const problem = isConnected ? isWidgetServiceError && 'service_error_description' : 'connection_error';
@@ -39,7 +40,6 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
       </View>
     );
   }
-  const month = parseMonth(now().month() + 1);
   return (
     <View style={styles.body} testID="ScheduleRegister">
       <FullButton
@@ -47,7 +47,7 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
         onPress={() => navigation.navigate(main, { tabIndex: 1, webview: { id, title } })}
       />
       <HoursMonthly
-        label={`${t('register_schedule_widget_hours')} - ${month}`}
+        label={`${t('register_schedule_widget_hours')} - ${parseMonth(month)}`}
         hoursReported={widgetData.horas_mensuales_reportadas ?? 0}
         hoursPlanned={widgetData.horas_mensuales_planificadas ?? 0}
       />

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { DAY_FORMAT } from '../../../core/dayjs';
+import { useAppSelector } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/StoreState';
+import { useClock } from '../../../ui/hooks/useClock';
+import { tellUnsaved, unsavedDays } from './unsavedDays';
+
+/** The day that is filled in: until one is chosen it is today, or an earlier one whose hours aren't saved yet. */
+export function useRegisterDay(openedOn?: string) {
+  const today = useClock(DAY_FORMAT);
+  const store = useStore<StoreState>();
+  const getUnsaved = () => unsavedDays(store.getState().registerSchedule);
+  const [{ day, isChosen }, show] = useState(() => ({
+    day: openedOn ?? getUnsaved().at(-1) ?? today,
+    isChosen: openedOn !== undefined && openedOn !== today,
+  }));
+  const changeCount = useAppSelector(({ registerSchedule }) => registerSchedule.changeCount);
+
+  useEffect(() => {
+    if (!isChosen && day !== today && !getUnsaved().includes(day)) show({ day: today, isChosen });
+  }, [today, changeCount]);
+  useEffect(() => {
+    const unsaved = getUnsaved();
+    // Hours for today would otherwise be counted on that day.
+    if (!isChosen && unsaved.some((date) => date !== today)) tellUnsaved(unsaved);
+  }, [today]);
+
+  return { today, day, chooseDay: (chosen: string) => show({ day: chosen, isChosen: chosen !== today }) };
+}
