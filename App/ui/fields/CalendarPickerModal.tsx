@@ -66,11 +66,12 @@ export function CalendarPickerModal({
   const minDay = toDay(startDate, inputDatesFormat);
   const maxDay = toDay(endDate, inputDatesFormat);
 
-  const [chosenDay, setChosenDay] = useState(() => toDay(defaultDate) ?? today());
+  const [currentDay, setCurrentDay] = useState(today);
+  const [chosenDay = currentDay, setChosenDay] = useState(() => toDay(defaultDate));
   const [lastBounds, setLastBounds] = useState({ minDay, maxDay });
   if (minDay !== lastBounds.minDay || maxDay !== lastBounds.maxDay) {
     setLastBounds({ minDay, maxDay });
-    if (!hasDate) setChosenDay((minDay === lastBounds.minDay ? maxDay : minDay) ?? today());
+    if (!hasDate) setChosenDay(minDay === lastBounds.minDay ? maxDay : minDay);
   }
   // Only a day that can be chosen may be confirmed.
   const beforeEnd = maxDay && chosenDay > maxDay ? maxDay : chosenDay;
@@ -82,10 +83,11 @@ export function CalendarPickerModal({
     () => ({
       open() {
         isConfirmed.current = false;
+        setCurrentDay(today());
         modal.current?.open();
       },
       close: () => modal.current?.close(),
-      resetDate: (date) => setChosenDay(toDay(date) ?? today()),
+      resetDate: (date) => setChosenDay(toDay(date)),
     }),
     [],
   );

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
@@ -8,6 +9,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { TabBar } from '../../../ui/chips/TabBar';
 import { Tags } from '../../../ui/chips/Tags';
+import { useClock } from '../../../ui/hooks/useClock';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
@@ -27,14 +29,16 @@ export function EventsScreen() {
   const webview = useMenuEntry();
   const { events, loadingEvents, isServiceError } = useSlice('events', 'events', 'loadingEvents', 'isServiceError');
   const campus = useAppSelector((state) => state.config.campusPreference);
-  const [{ tabs, chips }] = useState(() => ({ tabs: getEventsTabs(), chips: getWeekChips() }));
+  const [tabs] = useState(getEventsTabs);
+  // On a Monday the chips stand for other weeks.
+  useClock(DAY_FORMAT);
   const [tab, setTab] = useState<EventsTag>(EventsTags.next);
   /** It stays chosen while the past events are shown. */
   const [week, setWeek] = useState<number>();
   const isExpired = tab === EventsTags.defeated;
 
   const pages = usePagedRequest(
-    isExpired ? { campus, isExpired } : { campus, week },
+    isExpired ? { campus, isExpired } : { campus, period: getPeriod(week) },
     (_question, page) =>
       dispatch(
         isExpired
@@ -53,7 +57,7 @@ export function EventsScreen() {
           <TabBar tabs={tabs} onSelectTab={({ id }) => setTab(id)} />
           {!isExpired && (
             <Tags
-              tags={chips}
+              tags={getWeekChips()}
               defaultActiveTags={week === undefined ? [] : [week]}
               allowMultipleSelection={false}
               onPress={([chosen]) => setWeek(chosen)}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { getWeekDatesFormatted, parseDateSmall, parseHour } from '../../../core/DateUtils';
+import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
@@ -7,6 +8,7 @@ import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import type { WidgetProps } from '../../../navigation/widgets/widget';
+import { useClock } from '../../../ui/hooks/useClock';
 import { joinTexts } from '../../shared/event/eventDates';
 import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetCards } from '../../shared/widgets/WidgetCards';
@@ -34,7 +36,10 @@ export function Events({ navigation, webviewScreensFlat }: WidgetProps) {
   );
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
 
-  useWidgetRequest(() => dispatch(EventsActions.eventsWidgetRequest(getWeekDatesFormatted(0)[0])));
+  useWidgetRequest(
+    () => dispatch(EventsActions.eventsWidgetRequest(getWeekDatesFormatted(0)[0])),
+    useClock(DAY_FORMAT),
+  );
 
   return (
     <WidgetCards

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { today } from '../../../core/clock';
+import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import { TabBar } from '../../../ui/chips/TabBar';
+import { useClock } from '../../../ui/hooks/useClock';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { Loading } from '../../../ui/messages/Loading';
 import { ScreenView } from '../../../ui/screens/ScreenView';
@@ -32,7 +33,8 @@ export function ScheduleScreen() {
   const agenda = useAgenda({ groupCode, activityCode });
   const [tabs] = useState(getScheduleTabs);
   const [tab, setTab] = useState(tabs[0]);
-  const [selectedDay, setSelectedDay] = useState(today);
+  const today = useClock(DAY_FORMAT);
+  const [chosenDay, chooseDay] = useState<string>();
   return (
     <ScreenView>
       <ServiceHeader />
@@ -41,9 +43,9 @@ export function ScheduleScreen() {
         <tab.View
           agenda={agenda}
           calendar={{
-            selectedDay,
+            selectedDay: chosenDay ?? today,
             onDayPress(day) {
-              setSelectedDay(day);
+              chooseDay(day === today ? undefined : day);
               agenda.load();
             },
             markedDays: agenda.markedDays,
