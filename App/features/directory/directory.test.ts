@@ -76,6 +76,24 @@ test('a page of restaurants is there before their menus, and each menu as soon a
   expect(calls.map(({ queryParams }) => queryParams?.page)).toEqual([2, 0, 0, 0, 0]);
 });
 
+test('a menu of the last time stands in for one that cannot be had only without a connection', async () => {
+  const MENU = '/cms/restaurant/menu/1';
+  const { ask, answers, store } = await openFeatures([additions, directory], {
+    '/cms/restaurant': [{ nid: '1' }],
+    [MENU]: [{ name: 'Monday' }],
+  });
+  const menusAfter = async () => (await ask(RestaurantsActions.restaurantsRequest('', 0))).additions.menus;
+  const monday = await menusAfter();
+  expect(monday).toEqual({ 1: [{ name: 'Monday' }] });
+  answers[MENU] = new Error('down');
+  store.dispatch(ConfigActions.setInternetConnection(false));
+  expect(await menusAfter()).toEqual(monday);
+  store.dispatch(ConfigActions.setInternetConnection(true));
+  // The restaurants of the last time are shown then.
+  answers['/cms/restaurant'] = new Error('down');
+  expect(await menusAfter()).toEqual({ 1: null });
+});
+
 test.each([
   [[{ name: 'Week', link_menu: 'menus.example' }], 1],
   [[{ name: 'Today' }, { name: 'Tomorrow' }], 2],

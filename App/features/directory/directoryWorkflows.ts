@@ -1,5 +1,6 @@
-import { call } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 import { infoLog } from '../../core/logs';
+import type { StoreState } from '../../core/store/StoreState';
 import { answerWith, chosenCampus, fetchList, firstOfEachNid, readList } from '../shared/answerWith';
 import { fetchDirectory } from '../shared/directory/fetchDirectory';
 import { located } from '../shared/directory/located';
@@ -82,8 +83,8 @@ export const getSports = (api: typeof SportsApi, { page }: Whole) =>
     shape: located('sportsfacility'),
   });
 
-export const getRestaurants = (api: typeof RestaurantsApi, { search, page }: Searched) =>
-  answerWith(RestaurantsActions.restaurantsFailure, function* () {
+export function* getRestaurants(api: typeof RestaurantsApi, { search, page }: Searched) {
+  yield* answerWith(RestaurantsActions.restaurantsFailure, function* () {
     const campus = yield* chosenCampus();
     const { data } = yield* call(api.getRestaurants, search, page, campus);
     const restaurants = readList(data, 'Wrong data received after restaurants api call');
@@ -91,3 +92,7 @@ export const getRestaurants = (api: typeof RestaurantsApi, { search, page }: Sea
     for (const { nid } of restaurants) yield* findMenus(api.getRestaurantMenu, nid);
     return RestaurantsActions.restaurantsSuccess(restaurants, restaurants.length > 0, campus);
   });
+  const { isServiceError, storedPage } = yield* select(({ restaurants }: StoreState) => restaurants);
+  // Those of the last time are shown then.
+  if (isServiceError && page === 0) for (const { nid } of storedPage) yield* findMenus(api.getRestaurantMenu, nid);
+}
