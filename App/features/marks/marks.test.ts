@@ -33,7 +33,8 @@ test('a page has the subjects of the first record, and the credits outlast a pag
     marks: { asignaturas: [], resumen_creditos: credits },
     isServiceError: true,
   });
-  expect((await ask(marksRequest('502', '2024'))).marks.marks).toBeNull();
+  // The first plan may be chosen again before the second one is there.
+  expect((await ask(marksRequest('502', '2024'))).marks).toMatchObject({ marks: null, credits: { 501: credits } });
   answers[MARKS] = { items: [{}] };
   expect((await ask(marksRequest('502', '2024'))).marks).toMatchObject({
     marks: { asignaturas: [] },

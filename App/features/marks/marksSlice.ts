@@ -18,8 +18,10 @@ export interface MarksState {
   isPeriodServiceError: boolean;
   /** The page received last; the screen gathers the pages. */
   marks: PeriodMarks | null;
-  /** The plan whose marks these are: its credits stay on show while another page of it loads. */
+  /** The plan whose marks these are. */
   marksPlan: PlanCode | null;
+  /** By plan, as the last page of each has told them: they stay on show while another one loads. */
+  credits: Readonly<Record<string, PeriodMarks['resumen_creditos']>>;
   hasMorePages: boolean;
   /** A page is loading. */
   loading: boolean;
@@ -42,6 +44,7 @@ const INITIAL_STATE: MarksState = {
   isPeriodServiceError: false,
   marks: null,
   marksPlan: null,
+  credits: {},
   hasMorePages: true,
   loading: false,
   isServiceError: false,
@@ -82,7 +85,12 @@ export const marksSlice = defineSlice(
       loading: true,
       isServiceError: false,
     }),
-    marksSuccess: (_state, { marks, hasMorePages }) => ({ marks, hasMorePages, loading: false }),
+    marksSuccess: ({ marksPlan, credits }, { marks, hasMorePages }) => ({
+      marks,
+      credits: { ...credits, [String(marksPlan)]: marks.resumen_creditos },
+      hasMorePages,
+      loading: false,
+    }),
     marksFailure: ({ marks }) => ({
       marks: marks && { ...marks, asignaturas: [] },
       loading: false,

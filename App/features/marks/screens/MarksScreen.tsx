@@ -27,10 +27,10 @@ export function MarksScreen() {
   const dispatch = useAppDispatch();
   const { studyPlanCode } = useParameters<'MARKS'>() ?? {};
   const choice = usePlanAndPeriod(PERIODS_WITH_MARKS, studyPlanCode);
-  const { marks, marksPlan, hasMorePages, loading, isServiceError } = useSlice(
+  const { marks, credits, hasMorePages, loading, isServiceError } = useSlice(
     'marks',
     'marks',
-    'marksPlan',
+    'credits',
     'hasMorePages',
     'loading',
     'isServiceError',
@@ -51,12 +51,7 @@ export function MarksScreen() {
   return (
     <PublishedList
       {...pages}
-      header={
-        <AcademicListHeader
-          choice={choice}
-          credits={choice.plan?.codigo_programa === marksPlan ? marks?.resumen_creditos : undefined}
-        />
-      }
+      header={<AcademicListHeader choice={choice} credits={credits[String(choice.plan?.codigo_programa)]} />}
       renderItem={(subject) => <MarksCard subject={subject} onRequestRevision={() => revision.ask(subject)} />}
       emptyMessage={<ErrorMessage title={t('marks_empty')} />}
     >
