@@ -86,6 +86,23 @@ test('whoever leaves the hours of another day unsaved comes back to them', async
   await expect(button(page, 'Save changes')).toBeEnabled();
 });
 
+test('overnight, hours that are not saved keep their day, and without any the next day is there', async ({
+  openAs,
+  page: { clock },
+}) => {
+  await clock.install();
+  const page = await openAs('hugo.leal');
+  await openTimeSheet(page);
+  await count(page, 'Species count', '+');
+  await clock.fastForward('24:00:00');
+  await expect(page.getByText(`The hours of ${day(0).format('DD/MM/YYYY')} haven't been saved yet`)).toBeVisible();
+  await expectHours(page, 'Species count', '1:30');
+  await count(page, 'Species count', '−');
+  await expect(button(page, 'Save changes')).toBeDisabled();
+  await clock.fastForward('24:00:00');
+  await expect(button(page, `Selector of Select date. Selected option ${day(2).format('DD/MM/YYYY')}`)).toBeVisible();
+});
+
 test('a day whose save fails after the next one was chosen has its hours again', async ({ openAs, university }) => {
   const page = await openAs('hugo.leal');
   await openTimeSheet(page);
