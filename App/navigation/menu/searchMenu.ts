@@ -5,7 +5,8 @@ import type { MenuArea, ScreenEntry } from '../../core/menu/webviewSlice';
 export const searchEntries = <Entry extends ScreenEntry>(entries: readonly Entry[], text: string): Entry[] =>
   entries.filter(({ title }) => parseTextLower(title ?? '')?.includes(text));
 
-export const searchArea = (area: MenuArea, text: string): MenuArea => ({
-  ...area,
-  menuItems: searchEntries(area.menuItems, text),
-});
+/** What is found is shown, also where the area leaves it to "See all", which then has the others. */
+export function searchArea(area: MenuArea, text: string): MenuArea {
+  const menuItems = searchEntries([...area.menuItems, ...area.lowPriorityItems], text);
+  return { ...area, menuItems, lowPriorityItems: area.lowPriorityItems.filter((entry) => !menuItems.includes(entry)) };
+}
