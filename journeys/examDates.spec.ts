@@ -44,6 +44,16 @@ test('the exams to come are found behind pages of past ones, and by their filter
   await expect(card(page, 'Ecology')).toBeHidden();
   await expect(card(page, 'Animal physiology')).toBeVisible();
 
+  // The field says what its rows answer, also when that was changed beside the filters.
+  const search = page.getByPlaceholder('Search by subject').filter({ visible: true });
+  await search.fill('zoo');
+  await button(page, 'filter search').click();
+  await expect(search).toHaveValue('zoo');
+  await search.fill('eco');
+  await button(page, 'Apply filters').click();
+  await expect(card(page, 'Ecology')).toBeVisible();
+  await expect(search).toHaveValue('eco');
+
   // Opened anew, it begins anew.
   await openExams(page);
   await expect(card(page, 'Ecology')).toBeVisible();

@@ -154,7 +154,8 @@ export function SearchBar({
     if (!isMounted.current) return;
     const { searchText: text } = latest.current;
     if (navigation && !navigation.isFocused()) {
-      change(settledText.current);
+      // React may apply a text that is there already once more, after the next one that the screen gives.
+      if (text !== settledText.current) change(settledText.current);
       return;
     }
     settledText.current = text;

@@ -20,6 +20,7 @@ export function ExamDatesFiltersScreen() {
       search={subjectSearch}
       onSearch={(text) => dispatch(ExamDatesActions.saveSearch(text || null))}
       searchPlaceholder={t('exam_dates_search')}
+      dropsSearch
     >
       {({ filters, change, choice }) => (
         <>

@@ -148,3 +148,10 @@ test.each([
   fireEvent.press(screen.getByLabelText('back'));
   expect(calls).toEqual(expected);
 });
+
+test('a typed search that is not applied is given up where the screen says so', () => {
+  open({ search: 'erasmus', dropsSearch: true });
+  fireEvent.changeText(search(), 'Física');
+  fireEvent.press(screen.getByLabelText('back'));
+  expect(calls).toEqual([['on', 'LIST']]);
+});

@@ -53,6 +53,8 @@ export interface FilterScreenProps<Filters extends object> {
   /** Stores the search, which counts as soon as it is typed. Without it there is no search field. */
   onSearch?: (search?: string) => void;
   searchPlaceholder?: string;
+  /** A search that isn't applied is given up with the other changes. */
+  dropsSearch?: boolean;
   /** "Clean" leaves the search alone. */
   keepsSearch?: boolean;
   loading?: boolean;
@@ -82,6 +84,7 @@ export function FilterScreen<Filters extends object>({
   search,
   onSearch,
   searchPlaceholder,
+  dropsSearch,
   keepsSearch,
   loading,
   children,
@@ -128,7 +131,8 @@ export function FilterScreen<Filters extends object>({
     isSearchCleaned.current = false;
   };
   const keepSearch = useLatest(() => {
-    if (!isApplied.current && !isSearchCleaned.current && hasSearched) onSearch?.(typedSearch || undefined);
+    if (!dropsSearch && !isApplied.current && !isSearchCleaned.current && hasSearched)
+      onSearch?.(typedSearch || undefined);
   });
   useFocus(() => () => keepSearch.current());
 
