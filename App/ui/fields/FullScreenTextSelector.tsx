@@ -241,7 +241,6 @@ export function FullScreenTextSelector<Option extends object>({
         hasFailed={hasFailed || (isSeeking && !isConnected)}
         onRetry={retry}
         showSearch={showSearch}
-        searchText={searchText}
         onSearch={search}
       />
     </View>

@@ -36,7 +36,6 @@ export interface ScreenModalProps<Option extends object> {
   hasFailed?: boolean;
   onRetry: () => void;
   showSearch?: boolean;
-  searchText?: string;
   onSearch?: (text?: string) => void;
 }
 
@@ -84,7 +83,6 @@ export function ScreenModal<Option extends object>({
   hasFailed,
   onRetry,
   showSearch = true,
-  searchText,
   onSearch,
 }: ScreenModalProps<Option>) {
   const { dimensions, images } = useTheme().theme;
@@ -99,9 +97,7 @@ export function ScreenModal<Option extends object>({
     <>
       <HeaderModal title={title} goBack={onClose} />
       <Text style={styles.heading}>{heading}</Text>
-      {showSearch && (
-        <ShadowSearchBar onNewSearch={onSearch} searchText={searchText} disabledParsed style={styles.search} />
-      )}
+      {showSearch && <ShadowSearchBar onNewSearch={onSearch} disabledParsed style={styles.search} />}
     </>
   );
   const renderOption = (option: Option, index: number) => {
