@@ -83,7 +83,7 @@ test('a visitor asks for help, and nothing they write is lost', async ({ openAs,
   await field(page, '*Email').fill('ana@mail.example');
   await expect(visible(page, 'Enter a valid email address')).toBeHidden();
 
-  await visible(page, /^Spain$/).click();
+  await visible(page, /^España$/).click();
   await page.getByTestId('ScreenModal').getByText('Portugal', { exact: true }).click();
   await expect(field(page, 'Prefix')).toHaveValue('+351');
 

@@ -46,7 +46,7 @@ test.describe('a visitor', () => {
     await field(page, 'Surname').fill('del Río');
     await field(page, 'Email to which you want to be answered').fill('ana@mail.example');
     await field(page, 'Phone').fill('000000000');
-    await visible(page, /^Spain$/).click();
+    await visible(page, /^España$/).click();
     await page.getByTestId('ScreenModal').getByText('Portugal', { exact: true }).click();
     await visible(page, /^Admission$/).click();
     await visible(page, 'Add location').click();

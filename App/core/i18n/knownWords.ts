@@ -1,7 +1,7 @@
 import type { TranslationKey } from '../../translations/en';
 import { getCurrentLanguage, t } from './Translator';
 
-/** What is named in Spanish whoever asks: states, modes, kinds and levels of the back end, and the countries of phones. */
+/** What is named in Spanish whoever asks: states, modes, kinds and levels of the back end. */
 const WORDS: Readonly<Record<string, TranslationKey>> = {
   PRESENCIAL: 'subject_catalog_teaching_mode_face_to_face',
   VIRTUAL: 'subject_catalog_teaching_mode_remote',
@@ -32,18 +32,6 @@ const WORDS: Readonly<Record<string, TranslationKey>> = {
   SOLICITADA: 'purchase_requests_status_requested',
   'SOLICITUD GENERADA': 'purchase_requests_status_request_created',
   'SOLICITUD RECHAZADA': 'purchase_requests_status_request_rejected',
-
-  ALEMANIA: 'country_germany',
-  BOLIVIA: 'country_bolivia',
-  COLOMBIA: 'country_colombia',
-  ECUADOR: 'country_ecuador',
-  ESPAÑA: 'service_commissions_spain_name',
-  FRANCIA: 'country_france',
-  PERÚ: 'country_peru',
-  PORTUGAL: 'country_portugal',
-  'REINO UNIDO': 'country_united_kingdom',
-  URUGUAY: 'country_uruguay',
-  VENEZUELA: 'country_venezuela',
 };
 
 /**

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showWord } from '../../core/i18n/knownWords';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
@@ -44,7 +43,6 @@ export function PhoneFields({ label, screenName, begun, onChangePrefix, onChange
     <>
       <FullScreenTextSelector
         options={CountryPhonePrefixes}
-        itemName={({ name }) => showWord(name)}
         defaultOption={country}
         defaultValue={t('filter_screen_country_placeholder')}
         screenName={screenName}
