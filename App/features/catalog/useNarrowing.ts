@@ -5,16 +5,19 @@ import { useParameters } from '../../ui/hooks/useParameters';
 import SubjectsCatalogActions, { type LevelsFilters } from './catalogSlice';
 
 /**
- * Each list of the catalogue keeps in its parameters what narrows it, and a list on the way to the subjects has the levels
- * that have led to it. The slice holds that of the list on show.
+ * The slice holds what narrows the list on show. The subjects have all of it in their parameters. A list on the way to them
+ * has the levels that have led to it, and the other filters stay as they were applied last.
  */
 export function useNarrowing(levels?: LevelsFilters): void {
   const dispatch = useAppDispatch();
   const { filters, search } = useParameters<'CATALOG_SUBJECTS'>() ?? {};
   useFocusEffect(
     useCallback(() => {
-      dispatch(SubjectsCatalogActions.setSubjectsCatalogFilters(filters));
-      if (levels) dispatch(SubjectsCatalogActions.setLevelsFilters(levels));
+      dispatch(
+        levels
+          ? SubjectsCatalogActions.setLevelsFilters(levels)
+          : SubjectsCatalogActions.setSubjectsCatalogFilters(filters),
+      );
       dispatch(SubjectsCatalogActions.setSubjectsCatalogSearch(search));
     }, [filters, search]),
   );

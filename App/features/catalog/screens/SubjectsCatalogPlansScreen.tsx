@@ -14,8 +14,9 @@ export function SubjectsCatalogPlansScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { type, subtype, search, webview } = useParameters<'CATALOG_PLANS'>();
-  const { studyPlans, loadingStudyPlans, isPlansServiceError, studyPlansHasMorePages } = useSlice(
+  const { filters, studyPlans, loadingStudyPlans, isPlansServiceError, studyPlansHasMorePages } = useSlice(
     'catalog',
+    'filters',
     'studyPlans',
     'loadingStudyPlans',
     'isPlansServiceError',
@@ -34,7 +35,7 @@ export function SubjectsCatalogPlansScreen() {
   );
   const openSubjects = (studyPlan: CatalogOption) =>
     navigation.navigate(ScreenCodes.academic.catalog.subjects, {
-      filters: { studyLevel: type, subtype, studyPlan },
+      filters: { ...filters, studyPlan },
       search,
       webview,
     });

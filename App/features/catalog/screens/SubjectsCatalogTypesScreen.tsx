@@ -4,13 +4,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
+import { useAppDispatch } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Loading } from '../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import { ContentOrMessage } from '../../shared/details/ContentOrMessage';
+import { useFreshStart } from '../../shared/lists/useFreshStart';
 import { useMenuEntry } from '../../shared/menuEntry';
+import SubjectsCatalogActions from '../catalogSlice';
 import { CatalogHeader } from '../components/CatalogHeader';
 import { LevelCards } from '../components/LevelCards';
 import { useFiltersCatalog } from '../useFiltersCatalog';
@@ -40,6 +43,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 
 /** The beginning of the catalogue: a search, or the way through the study levels. */
 export function SubjectsCatalogTypesScreen() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
@@ -47,7 +51,8 @@ export function SubjectsCatalogTypesScreen() {
   const [isWaiting, setIsWaiting] = useState(false);
   const { filtersCatalog, loadingFilters, isLevelsServiceError } = useFiltersCatalog();
 
-  useNarrowing();
+  useFreshStart(() => dispatch(SubjectsCatalogActions.setSubjectsCatalogFilters()));
+  useNarrowing({});
 
   const levels = filtersCatalog?.study_levels ?? [];
   const isOnline = isConnected || levels.length > 0;

@@ -10,7 +10,6 @@ import { NavigateButton } from '../../../ui/buttons/NavigateButton';
 import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import SubjectsCatalogActions from '../catalogSlice';
 import { LevelCards } from '../components/LevelCards';
-import { useNarrowing } from '../useNarrowing';
 
 const { types, subtypes } = ScreenCodes.academic.catalog;
 
@@ -28,8 +27,6 @@ export function SubjectsCatalog({ navigation, webviewScreensFlat }: WidgetProps)
   const { filtersCatalog, isLevelsServiceError } = useSlice('catalog', 'filtersCatalog', 'isLevelsServiceError');
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === types) ?? {};
 
-  // The filters that are opened from here begin with nothing.
-  useNarrowing();
   useWidgetRequest(() => dispatch(SubjectsCatalogActions.filtersCatalogRequest()));
 
   const levels = filtersCatalog?.study_levels;
