@@ -114,7 +114,7 @@ export function TeachingActivity({ value, onChange }: TeachingActivityProps) {
         label={t('subject_tag')}
         list={subjects}
         itemKey={({ codigo_asignatura }) => codigo_asignatura}
-        itemName={({ nombre_asignatura }) => nombre_asignatura}
+        itemName={({ nombre_asignatura, ass_nomid }) => nombre_asignatura || ass_nomid}
         value={subject}
         request={subjectsOf(value)}
         onChange={(chosen) => choose({ course, subject: chosen }, activitiesOf)}
