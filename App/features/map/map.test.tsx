@@ -68,6 +68,20 @@ test('a new choice takes away what it leaves out, also when it fails or one plac
   expect((await ask(markersRequest([], undefined, [library]))).map.markers).toEqual([library]);
 });
 
+test('what was shown alone never passes for all places, which are there again also without an answer', async () => {
+  const bus = { nid: '2', entity: 'transport', title: 'Tram' };
+  const all = '/cms/map/library,event,publicservice';
+  const answers: Record<string, unknown> = { [all]: new Error('down') };
+  const { ask } = await open(answers);
+  await ask(markersRequest([], undefined, [library]));
+  expect((await ask(markersRequest([]))).map.markers).toEqual([]);
+  answers[all] = [library, bus];
+  await ask(markersRequest([]));
+  await ask(markersRequest([], undefined, [library]));
+  answers[all] = new Error('down');
+  expect((await ask(markersRequest([]))).map.markers).toEqual([library, bus]);
+});
+
 test('layers that are switched off ask for nothing, and a failure leaves what is there', async () => {
   const { ask, calls } = await open({ '/cms/map/wifi,accessibility': [{ nid: '3', entity: 'wifi' }] });
   await ask(layerMarkersRequest(['wifi', 'accessibility']));

@@ -7,6 +7,8 @@ type Failure = { error: string };
 export interface MapState {
   /** The places of the chosen categories and the search. */
   markers: MapMarker[];
+  /** All places of the campus, as they came last: those of a choice never pass for them. */
+  allMarkers: MapMarker[];
   /** The campus whose places and texts these are. */
   campus: string | null;
   /** The places of the active layers. */
@@ -36,6 +38,7 @@ declare module '../../core/store/StoreState' {
 
 const INITIAL_STATE: MapState = {
   markers: [],
+  allMarkers: [],
   campus: null,
   layerMarkers: [],
   markerDetail: null,
@@ -50,6 +53,8 @@ const INITIAL_STATE: MapState = {
   isDetailServiceError: false,
   isLocationEnabled: false,
 };
+
+export const isForAll = (tags: readonly string[], search?: string) => !tags.length && !search;
 
 /** Of the places on the map, those that a new choice shows too: the others don't wait for an answer that may fail. */
 function stillChosen(markers: MapMarker[], tags: readonly string[], search = ''): MapMarker[] {
@@ -68,7 +73,7 @@ export const mapSlice = defineSlice(
   {
     /** Places that are here already take the place of an answer, also of one that is on its way. */
     markersRequest: (tags: readonly string[], search?: string, ready?: MapMarker[]) => ({ tags, search, ready }),
-    markersSuccess: (markers: MapMarker[]) => ({ markers }),
+    markersSuccess: (markers: MapMarker[], isAll = false) => ({ markers, isAll }),
     markersFailure: (error: string) => ({ error }),
     publicServicesFailure: (error: string) => ({ error }),
     layerMarkersRequest: (layers: readonly string[]) => ({ layers }),
@@ -95,12 +100,16 @@ export const mapSlice = defineSlice(
     setLocationEnabled: (isLocationEnabled: boolean) => ({ isLocationEnabled }),
   },
   {
-    markersRequest: ({ markers }, { tags, search }) => ({
-      markers: stillChosen(markers, tags, search),
+    markersRequest: ({ markers, allMarkers }, { tags, search, ready }) => ({
+      markers: isForAll(tags, search) && !ready ? allMarkers : stillChosen(markers, tags, search),
       loadingMarkers: true,
       failure: null,
     }),
-    markersSuccess: (_state, { markers }) => ({ markers, loadingMarkers: false }),
+    markersSuccess: (_state, { markers, isAll }) => ({
+      markers,
+      ...(isAll && { allMarkers: markers }),
+      loadingMarkers: false,
+    }),
     markersFailure: (_state, { error }) => ({ loadingMarkers: false, failure: { error } }),
     publicServicesFailure: (_state, { error }) => ({ failure: { error } }),
     layerMarkersRequest: ({ layerMarkers }, { layers }) => ({
@@ -120,13 +129,19 @@ export const mapSlice = defineSlice(
     wifiRequest: () => ({ isWifiServiceError: false }),
     wifiSuccess: (_state, { wifiInfo }) => ({ wifiInfo: wifiInfo ?? null }),
     wifiFailure: () => ({ isWifiServiceError: true }),
-    changeMapCampus: (_state, { campus }) => ({ campus, markers: [], layerMarkers: [], wifiInfo: null }),
+    changeMapCampus: (_state, { campus }) => ({
+      campus,
+      markers: [],
+      allMarkers: [],
+      layerMarkers: [],
+      wifiInfo: null,
+    }),
     setActiveTags: (_state, { tags }) => ({ activeTags: tags }),
     setActiveLayerTags: (_state, { tags }) => ({ activeLayerTags: tags }),
     clearTags: () => ({ activeTags: [], activeLayerTags: [] }),
     setLocationEnabled: (_state, { isLocationEnabled }) => ({ isLocationEnabled }),
   },
-  ['markers', 'campus'],
+  ['allMarkers', 'campus'],
 );
 
 export const { Types: MapTypes, Actions: MapActions } = mapSlice;

@@ -8,7 +8,7 @@ import { findMenus } from '../shared/directory/menus';
 import type { CmsEventDate } from '../shared/event/CmsEvent';
 import { readRecords } from '../shared/event/eventDates';
 import { LAYER_ENTITIES, type MapApi, type MapMarker, type MarkerDetail, type PublicServiceCategory } from './MapApi';
-import MapActions from './mapSlice';
+import MapActions, { isForAll } from './mapSlice';
 import { campusKey, NOTICE_IDS, noticesKey, noticeTypesOf } from './placeAdditions';
 
 type Api = typeof MapApi;
@@ -63,7 +63,7 @@ export const getMarkers = (api: Api, { tags, search, ready }: ReturnType<typeof 
     const markers = readList<MapMarker>(data, 'Wrong data received after markers api call');
     infoLog('Marcadores OK');
     if (markers.some(({ entity }) => entity === 'publicservice')) yield* findPublicServices(api, campus);
-    return MapActions.markersSuccess(parseEvents(markers));
+    return MapActions.markersSuccess(parseEvents(markers), isForAll(tags, search));
   });
 
 export const getLayerMarkers = (api: Api, { layers }: ReturnType<typeof MapActions.layerMarkersRequest>) =>
