@@ -4,7 +4,14 @@ import { dayStart, type ZoneName } from '../../core/zoneDates';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import type { PagedResponse } from '../shared/answerWith';
 import { WEEK_DAYS } from '../shared/weekDays';
-import { type BookingFilters, type HourOption, type WantedItem, wantedOf, weekDaysBetween } from './bookingFilters';
+import {
+  type BookingFilters,
+  type BookingTimes,
+  type HourOption,
+  type WantedItem,
+  wantedOf,
+  weekDaysBetween,
+} from './bookingFilters';
 
 type Code = string | number;
 type Text = string | null;
@@ -261,11 +268,13 @@ export const BookingApi = {
     }),
 };
 
-/** One of the person's reservations, or a room that was found. */
-export type OpenedRoom = { isMyBooking: true; data: Reservation } | { isMyBooking: false; data: SpaceSearchResult };
+/** One of the person's reservations, or a room that was found for some times. */
+export type OpenedRoom =
+  { isMyBooking: true; data: Reservation } | { isMyBooking: false; data: SpaceSearchResult; times: BookingTimes };
 
 declare module '../../core/routes' {
   interface OwnParameters {
+    BOOKING_SEARCH_LIST: { filters: BookingFilters };
     BOOKING_CARD_DTL: OpenedRoom;
     /** After a success the form also leaves the detail that it was opened from. */
     BOOKING_SPACES: OpenedRoom & { isDetail: boolean };

@@ -40,13 +40,13 @@ test('a day of the week that a shorter range no longer holds is given up', () =>
 });
 
 test.each<[string, FilterChanges['spaces'], string]>([
-  ['another campus', { campus: { code: 'C2' } }, 'C2'],
-  ['another building', { build: { code: 'B2' } }, 'C1 B2'],
+  ['another campus', { campus: { code: 'C2' } }, 'C2 T1'],
+  ['another building', { build: { code: 'B2' } }, 'C1 B2 T1'],
   ['another type', { typeOfSpace: { code: 'T2' } }, 'C1 B1 T2'],
   ['another room', { space: { code: 'R2' } }, 'C1 B1 T1 R2'],
   ['the same campus again', { campus: { code: 'C1', name: 'Ribera' } }, 'C1 B1 T1 R1'],
   ['no building', { build: null }, 'C1 T1 R1'],
-])('%s takes back what was chosen below it', (_name, spaces, left) => {
+])('%s takes back only what it may not have', (_name, spaces, left) => {
   const [campus, build, typeOfSpace, space] = ['C1', 'B1', 'T1', 'R1'].map((code) => ({ code }));
   const chosen = filtersWith({ spaces: { campus, build, typeOfSpace, space } });
   const places = Object.values(changeFilters(chosen, { spaces }).spaces);

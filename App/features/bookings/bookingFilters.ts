@@ -124,17 +124,18 @@ function withOpenDays(dates: BookingFilters['dates']): BookingFilters['dates'] {
   return kept.length === (dates.days?.length ?? 0) ? dates : { ...dates, days: kept.length > 0 ? kept : null };
 }
 
-/** From the widest to the narrowest. */
-const PLACES = ['campus', 'build', 'typeOfSpace', 'space'] as const;
-
-/** Another place takes back what was chosen below it: together they may find nothing. */
+/** Another place takes back the building and the room that it may not have; rooms of each type are everywhere. */
 function changePlaces(
   places: BookingFilters['spaces'],
   changes: Partial<BookingFilters['spaces']>,
 ): BookingFilters['spaces'] {
-  const changed = PLACES.findIndex((place) => changes[place] && changes[place].code !== places[place]?.code);
-  const below = changed < 0 ? [] : PLACES.slice(changed + 1);
-  return { ...places, ...Object.fromEntries(below.map((place) => [place, null])), ...changes };
+  const isOther = (place: keyof typeof places) => changes[place] && changes[place].code !== places[place]?.code;
+  return {
+    ...places,
+    ...(isOther('campus') && { build: null }),
+    ...((isOther('campus') || isOther('build') || isOther('typeOfSpace')) && { space: null }),
+    ...changes,
+  };
 }
 
 /** The filters with some of them changed; the others stay as they are. */

@@ -102,10 +102,16 @@ const withCampus = (filters: BookingFilters, campuses: readonly BookingOption[] 
   filters.spaces.campus ? filters : changeFilters(filters, { spaces: { campus: campuses?.[0] ?? null } });
 
 /** What a selector offers for another place never stands under this one. */
-const withoutOutdated = ({ build, spaces }: BookingState, { spaces: place }: FilterChanges) => ({
-  ...(place && 'campus' in place && { build: emptied(build) }),
-  ...(place && !('space' in place) && { spaces: emptied(spaces) }),
-});
+function withFilters({ bookingFilters: last, build, spaces, campus }: BookingState, next: BookingFilters) {
+  const bookingFilters = withCampus(next, campus.newPage);
+  const isOther = (place: keyof BookingFilters['spaces']) =>
+    bookingFilters.spaces[place]?.code !== last.spaces[place]?.code;
+  return {
+    bookingFilters,
+    ...(isOther('campus') && { build: emptied(build) }),
+    ...((isOther('campus') || isOther('build') || isOther('typeOfSpace')) && { spaces: emptied(spaces) }),
+  };
+}
 
 const count = ({ changes }: BookingState) => ({ changes: changes + 1 });
 /** A change that got no answer may have been stored. */
@@ -142,18 +148,11 @@ export const bookingSlice = defineSlice(
       ...lists.handlers.bookingCampusSuccess(state, action),
       bookingFilters: withCampus(state.bookingFilters, action.newPage),
     }),
-    saveBookingFilters: (state, { changes }) => ({
-      bookingFilters: withCampus(changeFilters(state.bookingFilters, changes), state.campus.newPage),
-      ...withoutOutdated(state, changes),
-    }),
+    saveBookingFilters: (state, { changes }) => withFilters(state, changeFilters(state.bookingFilters, changes)),
     countBookingItem: ({ bookingFilters }, { list, item }) => ({
       bookingFilters: { ...bookingFilters, [list]: countItem(bookingFilters[list], item) },
     }),
-    clearFilters: ({ campus, build, spaces }) => ({
-      bookingFilters: withCampus(bookingFiltersInitialValue, campus.newPage),
-      build: emptied(build),
-      spaces: emptied(spaces),
-    }),
+    clearFilters: (state) => withFilters(state, bookingFiltersInitialValue),
     sendBookingSuccess: count,
     sendBookingFailure: countUnanswered,
     bookingDraftChanged: changeDraft,

@@ -9,7 +9,7 @@ import { useStyles } from '../../../core/theme/useStyles';
 import { ActionSubject } from '../../../ui/buttons/actionSubject';
 import { Button } from '../../../ui/buttons/Button';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
-import { useMenuEntry } from '../../shared/menuEntry';
+import { useParameters } from '../../../ui/hooks/useParameters';
 import { RequestCard } from '../../shared/requests/RequestCard';
 import type { SpaceSearchResult } from '../BookingApi';
 import { RoomButtons } from './RoomButtons';
@@ -22,12 +22,12 @@ const getStyles = ({ colors, fonts }: Theme) =>
 /** A room that was found. */
 export function BookingCardSearch({ data }: { data: SpaceSearchResult }) {
   const navigation = useNavigation();
-  const webview = useMenuEntry();
+  const { filters, webview } = useParameters<'BOOKING_SEARCH_LIST'>();
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { nombre_edificio, codigo_postal, nombre_municipio, nombre_provincia, capacidad_aula } = data;
   const address = [nombre_edificio, codigo_postal, nombre_municipio, nombre_provincia].filter(Boolean).join(' | ');
-  const room = { data, isMyBooking: false, webview } as const;
+  const room = { data, isMyBooking: false, times: filters.dates, webview } as const;
   return (
     <RequestCard
       title={

@@ -5,14 +5,13 @@ import dayjs from '../../../core/dayjs';
 import { writeCount } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
-import { useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
+import { useParameters } from '../../../ui/hooks/useParameters';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
-import { useMenuEntry } from '../../shared/menuEntry';
 import { weekDayInitialsMapping } from '../../shared/weekDays';
 import type { BookingFilters } from '../bookingFilters';
 import { BookingOrderModal } from './BookingOrderModal';
@@ -47,11 +46,11 @@ interface BookingHeaderSearchProps {
 /** What was searched for, and what one can change about it. */
 export function BookingHeaderSearch({ count }: BookingHeaderSearchProps) {
   const navigation = useNavigation();
-  const webview = useMenuEntry();
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const orders = useRef<Pick<BottomModalHandle, 'open'>>(null);
-  const { spaces, dates } = useSlice('booking', 'bookingFilters').bookingFilters;
+  const { filters, webview } = useParameters<'BOOKING_SEARCH_LIST'>();
+  const { spaces, dates } = filters;
 
   const openFilters = () => {
     // One steps back from the filters to where the search began, not to its former results.
@@ -82,7 +81,11 @@ export function BookingHeaderSearch({ count }: BookingHeaderSearchProps) {
         <VerticalLine />
         <FilterButton label={t('booking_filter')} onPress={openFilters} />
       </View>
-      <BookingOrderModal ref={orders} />
+      <BookingOrderModal
+        ref={orders}
+        value={filters}
+        onChange={(order) => navigation.setParams({ filters: { ...filters, ...order } })}
+      />
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { SortOptions } from '../../shared/filters/SortOptions';
-import BookingActions from '../bookingSlice';
+import type { BookingFilters } from '../bookingFilters';
 
 const ORDERS = [
   { key: 0, tid: 'asc', field: 'orderName', text: 'booking_order_name_a_z' },
@@ -12,16 +11,22 @@ const ORDERS = [
   { key: 3, tid: 'desc', field: 'orderCapacity', text: 'booking_order_capacity_maximun' },
 ] as const;
 
+type Order = Pick<BookingFilters, 'orderName' | 'orderCapacity'>;
+
+interface BookingOrderModalProps {
+  ref: Ref<Pick<BottomModalHandle, 'open'>>;
+  value: Order;
+  onChange: (order: Order) => void;
+}
+
 /** The orders that the rooms can have. */
-export function BookingOrderModal({ ref }: { ref: Ref<Pick<BottomModalHandle, 'open'>> }) {
-  const dispatch = useAppDispatch();
+export function BookingOrderModal({ ref, value, onChange }: BookingOrderModalProps) {
   const modal = useRef<BottomModalHandle>(null);
   useImperativeHandle(ref, () => ({ open: () => modal.current?.open() }), []);
-  const { orderName, orderCapacity } = useSlice('booking', 'bookingFilters').bookingFilters;
-  const chosen = (orderName ?? orderCapacity)?.key;
+  const chosen = (value.orderName ?? value.orderCapacity)?.key;
 
   const handleOrder = ({ key, tid, field }: (typeof ORDERS)[number]) => {
-    dispatch(BookingActions.saveBookingFilters({ orderName: null, orderCapacity: null, [field]: { key, tid } }));
+    onChange({ orderName: null, orderCapacity: null, [field]: { key, tid } });
     modal.current?.close();
   };
   return (

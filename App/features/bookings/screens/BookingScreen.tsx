@@ -121,7 +121,7 @@ export function BookingScreen() {
                 <FullButton
                   title={t('booking_search')}
                   isActive={canSearch(bookingFilters)}
-                  onPress={() => navigation.navigate(searchList, { webview })}
+                  onPress={() => navigation.navigate(searchList, { filters: bookingFilters, webview })}
                   style={styles.search}
                 />
                 <FilterButton

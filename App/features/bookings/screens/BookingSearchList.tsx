@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { Header } from '../../../ui/headers/Header';
+import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
-import { useMenuEntry } from '../../shared/menuEntry';
 import BookingActions from '../bookingSlice';
 import { BookingCardSearch } from '../components/BookingCardSearch';
 import { BookingHeaderSearch } from '../components/BookingHeaderSearch';
@@ -12,9 +13,11 @@ import { BookingHeaderSearch } from '../components/BookingHeaderSearch';
 /** The rooms that were found. */
 export function BookingSearchList() {
   const dispatch = useAppDispatch();
-  const webview = useMenuEntry();
-  const { searchSpaces, bookingFilters, changes } = useSlice('booking', 'searchSpaces', 'bookingFilters', 'changes');
-  const question = { bookingFilters, changes };
+  const { filters, webview } = useParameters<'BOOKING_SEARCH_LIST'>();
+  const { searchSpaces, changes } = useSlice('booking', 'searchSpaces', 'changes');
+  // Another search may have begun since. What is asked for, and the filters that one opens from here, are in the slice.
+  useFocusEffect(useCallback(() => void dispatch(BookingActions.saveBookingFilters(filters)), [filters]));
+  const question = { filters, changes };
   const pages = usePagedRequest(
     question,
     (_question, page) => dispatch(BookingActions.bookingSearchRequest(page)),

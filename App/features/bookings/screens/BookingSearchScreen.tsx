@@ -84,7 +84,9 @@ export function BookingSearchScreen() {
         <FullButton
           title={t('booking_search')}
           isActive={canSearch(bookingFilters)}
-          onPress={() => navigation.navigate(ScreenCodes.academic.bookings.searchList, { webview })}
+          onPress={() =>
+            navigation.navigate(ScreenCodes.academic.bookings.searchList, { filters: bookingFilters, webview })
+          }
           style={styles.search}
         />
       </KeyboardScrollView>

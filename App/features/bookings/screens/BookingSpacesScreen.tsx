@@ -66,7 +66,7 @@ export function BookingSpacesScreen() {
     (draft) => draft.about === about,
   );
   const [times, setTimes] = useState<BookingTimes>(() =>
-    isMyBooking ? (refused?.times ?? bookingFiltersInitialValue.dates) : currentState().booking.bookingFilters.dates,
+    opened.isMyBooking ? (refused?.times ?? bookingFiltersInitialValue.dates) : opened.times,
   );
   const [reason, setReason] = useState(refused?.reason ?? '');
   const [isForTeaching, setIsForTeaching] = useState(refused?.isForTeaching ?? isTeacher);
