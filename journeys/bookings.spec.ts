@@ -42,6 +42,15 @@ test('a student finds no room at night, and all pages of them by their size in t
     await expect(last).toBeVisible({ timeout: 500 });
   }).toPass();
   await expect(last).toContainText('Laboratory building');
+
+  // Another search that has begun since takes nothing from this one.
+  await openBookings(page);
+  await expect(text(page, '* From')).toBeVisible();
+  await expect(async () => {
+    await page.goBack();
+    await expect(text(page, '9:00 - 11:30')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(rooms(page).first()).toBeVisible();
 });
 
 test('a teacher finds the filters of the search again behind its rooms, and cleans them', async ({ openAs }) => {

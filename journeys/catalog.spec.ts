@@ -119,6 +119,24 @@ test('subjects are found by name and by filters, whichever screen one searches f
   await expect(subject(page, 'Academic English')).toHaveCount(1);
 });
 
+test('applied filters hold on the way to the subjects, until the catalogue is opened anew', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  const credits = page.getByLabel('Credits').filter({ visible: true });
+  await openEntry(page, 'Academic', 'Subjects catalogue');
+  await button(page, 'filter search').click();
+  await credits.fill('9');
+  await button(page, 'Apply filters').click();
+  await expect(subject(page, 'Botany')).toBeVisible();
+  await button(page, 'back').click();
+  for (const step of ['Degree', 'Sciences', 'Degree in Biology']) await words(page, step).click();
+  await expect(subject(page, 'Zoology')).toBeVisible();
+  await expect(subject(page, 'Cell biology')).toBeHidden();
+
+  await openEntry(page, 'Academic', 'Subjects catalogue');
+  await button(page, 'filter search').click();
+  await expect(credits).toHaveValue('');
+});
+
 test('a list that is stepped back to has its own search and filters', async ({ openAs }) => {
   const page = await openAs('laia.serra');
   const field = page.getByPlaceholder('Search by name').filter({ visible: true });

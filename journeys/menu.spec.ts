@@ -20,9 +20,12 @@ test('a search finds entries of every area and opens the one of the university',
   await page.keyboard.type('Câl');
   await expect(card(page, 'Academic calendar')).toBeVisible();
   await expect(card(page, 'Calls')).toBeVisible();
-  await expect(heading(page, 'Campus life')).toBeHidden();
+  await expect(card(page, 'Map')).toBeHidden();
   await page.keyboard.type('zz');
   await expect(page.getByText('No items found')).toBeVisible();
+  await page.keyboard.press('ControlOrMeta+A');
+  await page.keyboard.type('news');
+  await expect(card(page, 'News')).toBeVisible();
 
   await button(page, 'close search').click();
   await expect(heading(page, 'Campus life')).toBeVisible();
