@@ -59,24 +59,25 @@ export function Sheet({ isOpen, isCovered, options, onClose, onBack, onDismiss }
   const canDrag = !fullScreen && !options.disableSwipe;
 
   const modal = useRef<BottomSheetModal>(null);
-  const stage = useRef<'gone' | 'rising' | 'shown' | 'falling'>('gone');
+  const stage = useRef<'gone' | 'coming' | 'rising' | 'shown' | 'falling'>('gone');
   const latestIsOpen = useLatest(isOpen);
   const presentedAt = useRef(0);
   const isMoving = useCallback(() => !latestIsOpen.current || Date.now() - presentedAt.current < RISE_TIME, []);
   const present = () => {
-    stage.current = 'rising';
+    stage.current = 'coming';
     presentedAt.current = Date.now();
     // On a phone a press leaves the keyboard where it is, which would cover the sheet.
     Keyboard.dismiss();
     modal.current?.present();
   };
-  // The platform's sheet never shows again when it is dismissed twice, or called back while it falls.
+  const dismiss = () => {
+    stage.current = 'falling';
+    modal.current?.dismiss();
+  };
+  // The platform's sheet never shows again when it is dismissed twice or before it moves, or called back while it falls.
   useEffect(() => {
-    if (isOpen && stage.current !== 'falling') present();
-    if (!isOpen && (stage.current === 'rising' || stage.current === 'shown')) {
-      stage.current = 'falling';
-      modal.current?.dismiss();
-    }
+    if (isOpen && stage.current === 'gone') present();
+    if (!isOpen && (stage.current === 'rising' || stage.current === 'shown')) dismiss();
   }, [isOpen]);
   const finish = () => {
     const isCalledBack = latestIsOpen.current && stage.current === 'falling';
@@ -140,10 +141,14 @@ export function Sheet({ isOpen, isCovered, options, onClose, onBack, onDismiss }
           accessible={Platform.OS === 'android'}
           accessibilityRole="none"
           accessibilityLabel={null}
+          onAnimate={() => {
+            if (stage.current === 'coming') stage.current = 'rising';
+          }}
           onChange={(index) => {
-            if (index < 0 || stage.current !== 'rising') return;
+            if (index < 0 || stage.current === 'shown' || stage.current === 'falling') return;
             stage.current = 'shown';
-            options.onModalShow?.();
+            if (latestIsOpen.current) options.onModalShow?.();
+            else dismiss();
           }}
           onDismiss={finish}
         >
