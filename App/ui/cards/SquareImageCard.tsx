@@ -20,8 +20,6 @@ export interface SquareImageCardProps {
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
-    // As high as the others of its row, which large letters make higher.
-    outer: { flexGrow: 1 },
     content: { padding: 0, minHeight: dimensions.size_216, width: dimensions.size_264, flex: 1 },
     image: {
       height: dimensions.image_m,
@@ -48,13 +46,7 @@ export function SquareImageCard({
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
-    <Card
-      style={style}
-      containerStyle={styles.outer}
-      adjustToContainer
-      onPress={onPress}
-      contentStyle={[styles.content, contentStyle]}
-    >
+    <Card style={style} adjustToContainer onPress={onPress} contentStyle={[styles.content, contentStyle]}>
       {image ? (
         <RemoteImage
           address={image}

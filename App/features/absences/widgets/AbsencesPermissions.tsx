@@ -27,7 +27,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     nextGroup: { marginTop: dimensions.margin_m },
     collective: { marginHorizontal: dimensions.margin_m },
-    card: { width: dimensions.size_196, flexGrow: 1, margin: dimensions.margin_s / 2 },
+    card: { width: dimensions.size_196, margin: dimensions.margin_s / 2 },
     wideCard: { width: dimensions.size_264 },
     title: { ...fonts.medium, color: colors.general_1, flexGrow: 1, marginBottom: dimensions.margin_s },
     count: { ...fonts.regular, color: colors.general_2, marginTop: dimensions.margin_s / 2 },

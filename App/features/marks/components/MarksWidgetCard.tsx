@@ -33,7 +33,7 @@ interface MarksWidgetCardProps {
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    card: { width: dimensions.size_264, minHeight: dimensions.size_163, flexGrow: 1, margin: dimensions.margin_s / 2 },
+    card: { width: dimensions.size_264, minHeight: dimensions.size_163, margin: dimensions.margin_s / 2 },
     content: { padding: 0 },
     about: { flex: 1 },
     mark: { ...fonts.roboto_bold_24, color: colors.general_1 },

@@ -18,7 +18,7 @@ const { main, detail } = ScreenCodes.academic.groupOccupancy;
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    card: { width: dimensions.size_176, minHeight: dimensions.size_112, flexGrow: 1, margin: dimensions.margin_s / 2 },
+    card: { width: dimensions.size_176, minHeight: dimensions.size_112, margin: dimensions.margin_s / 2 },
     problem: {
       ...fonts.regular,
       color: colors.general_1,

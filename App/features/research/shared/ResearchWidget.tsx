@@ -20,7 +20,7 @@ interface ResearchWidgetProps<Item> {
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
-    card: { width: dimensions.size_264, flexGrow: 1, margin: dimensions.margin_s / 2 },
+    card: { width: dimensions.size_264, margin: dimensions.margin_s / 2 },
     surface: { minHeight: dimensions.size_160 },
   });
 

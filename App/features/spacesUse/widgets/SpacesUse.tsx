@@ -24,7 +24,7 @@ import { useSpaceAction } from '../useSpaceAction';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    card: { width: dimensions.size_248, flexGrow: 1, margin: dimensions.margin_s / 2 },
+    card: { width: dimensions.size_248, margin: dimensions.margin_s / 2 },
     name: { ...fonts.medium, color: colors.general_1, marginTop: dimensions.margin_s },
     code: { ...fonts.regular, color: colors.general_2, flexGrow: 1, marginBottom: dimensions.margin_m },
     scan: { alignSelf: 'center', marginTop: dimensions.margin_m, marginHorizontal: dimensions.margin_m },

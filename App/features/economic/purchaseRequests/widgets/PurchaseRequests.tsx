@@ -21,7 +21,7 @@ const { main, detail } = ScreenCodes.economic.purchaseRequests;
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
-    card: { width: dimensions.size_264, minHeight: dimensions.size_216, flexGrow: 1, margin: dimensions.margin_s / 2 },
+    card: { width: dimensions.size_264, minHeight: dimensions.size_216, margin: dimensions.margin_s / 2 },
     content: { justifyContent: 'space-between' },
     title: { ...fonts.medium, color: colors.general_1 },
     code: { ...fonts.regular, color: colors.general_2 },

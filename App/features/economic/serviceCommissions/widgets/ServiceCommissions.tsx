@@ -27,10 +27,11 @@ import { useDocumentUpload } from '../useDocumentUpload';
 const { main, detail, editTravel } = ScreenCodes.economic.serviceCommisions;
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) => {
-  const card = { minHeight: dimensions.size_196, flexGrow: 1, margin: dimensions.margin_s / 2 };
+  const card = { minHeight: dimensions.size_196, margin: dimensions.margin_s / 2 };
   return StyleSheet.create({
     card: { ...card, width: dimensions.size_264 },
-    addCard: { ...card, width: dimensions.size_160 },
+    // What closes the row is in a column of its own, and has to fill it.
+    addCard: { ...card, width: dimensions.size_160, flexGrow: 1 },
     content: { padding: 0 },
     about: { flexGrow: 1, gap: dimensions.margin_s / 2 },
     name: { ...fonts.medium, color: colors.general_1 },
