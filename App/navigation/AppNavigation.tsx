@@ -9,7 +9,8 @@ import { screenOf } from './screenOf';
 import { type AppParameters, BottomTabsNavigation } from './tabs/BottomTabsNavigation';
 
 const Stack = createNativeStackNavigator();
-const screenOptions: NativeStackNavigationOptions = { headerShown: false };
+// A swipe from the edge steps back. From iOS 26 on any other one would too, also one that moves a slider or a web page.
+const screenOptions: NativeStackNavigationOptions = { headerShown: false, fullScreenGestureEnabled: false };
 const slideUp: NativeStackNavigationOptions = { animation: 'slide_from_bottom', gestureDirection: 'vertical' };
 
 /** What a signed-in person sees: the tabs, and the screens that open over them. */

@@ -135,6 +135,8 @@ export function Slider({
         onResponderTerminationRequest={() => false}
         onResponderGrant={({ nativeEvent }) => {
           drag.current = { x: nativeEvent.pageX, range };
+          // Or Android's list takes the finger away as soon as it scrolls.
+          return true;
         }}
         onResponderMove={follow}
         onResponderRelease={(event) => finish(follow(event))}
