@@ -58,7 +58,8 @@ const getStyles = (theme: Theme) => {
     whiteOpacity: { backgroundColor: `${transparentColor}${dimensions.opacity_s}` },
     plain: { backgroundColor: colors.secondary },
     smallShape: {
-      flexGrow: 0,
+      // On phones the `flex` of a card's content would leave the basis at nothing.
+      flex: 0,
       flexBasis: 'auto',
       paddingHorizontal: dimensions.margin_l,
       minWidth: dimensions.button_width,

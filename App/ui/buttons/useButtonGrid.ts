@@ -26,7 +26,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
       borderTopWidth: dimensions.border_ml,
     },
     // Large letters: a button whose label needs the line has it for itself.
-    wholeLabel: { flexBasis: 'auto' },
+    wholeLabel: { flexBasis: 'auto', maxWidth: '100%' },
   });
 
 /** The styles of buttons at the foot of a card, two in a row, with lines between them however many there are. */

@@ -77,6 +77,7 @@ export function TabBar<Tab extends object>({
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.scroll}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
       contentContainerStyle={[styles.content, style]}

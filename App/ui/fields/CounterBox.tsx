@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -83,7 +83,10 @@ export function CounterBox<Type, Code>({
         accessibilityState={{ disabled: isEmpty }}
         style={styles.button}
       >
-        <ThemeIcon icon={images.minus} style={isEmpty && styles.unable} />
+        {/* On phones the opacity of an icon itself counts twice. */}
+        <View style={isEmpty && styles.unable}>
+          <ThemeIcon icon={images.minus} />
+        </View>
       </Touchable>
       <Text style={styles.value} numberOfLines={1} adjustsFontSizeToFit accessibilityLiveRegion="polite">
         {write(value)}

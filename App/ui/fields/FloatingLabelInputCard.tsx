@@ -145,6 +145,9 @@ export function FloatingLabelInputCard({
 
   const paddingTop = (Platform.OS === 'android' ? dimensions.margin_s : dimensions.margin_m) * letterScale;
 
+  // An iPhone offers the comma of its language and no point, and the back end reads only points.
+  const toReport = (typed: string) => (isNumeric ? typed.replace(',', '.') : typed);
+
   const isExact = EXACT_TEXTS.includes(autoComplete ?? '');
   const ToggleIcon = isHidden ? images.eye : images.eyeOff;
   return (
@@ -168,7 +171,7 @@ export function FloatingLabelInputCard({
           style={[styles.field, { paddingTop }]}
           value={text}
           onChangeText={(typed) => {
-            onChangeInput?.(typed);
+            onChangeInput?.(toReport(typed));
             setKeptText(typed);
           }}
           onFocus={(event) => {
@@ -180,7 +183,7 @@ export function FloatingLabelInputCard({
           onBlur={(event) => {
             setIsFocused(false);
             sheetKeyboard.onBlur();
-            onChange?.(text);
+            onChange?.(toReport(text));
             onBlur?.(event);
           }}
           onSubmitEditing={() => {
