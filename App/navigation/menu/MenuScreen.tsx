@@ -15,6 +15,7 @@ import { useOnChange } from '../../ui/hooks/useOnChange';
 import { BouncesView } from '../../ui/lists/BouncesView';
 import { ErrorMessage } from '../../ui/messages/ErrorMessage';
 import { Loading } from '../../ui/messages/Loading';
+import { clearOfFoot } from '../../ui/screens/clearOfFoot';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import { MenuDropdownSection, type MenuDropdownSectionHandle } from './MenuDropdownSection';
 import { MenuFooterArea } from './MenuFooterArea';
@@ -42,6 +43,7 @@ function findAreas(menuData: readonly MenuArea[], search: string) {
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
+    list: clearOfFoot(dimensions.bottom_tabs_padding),
     content: { flexGrow: 1 },
     footer: { flexGrow: 1, justifyContent: 'flex-end', minHeight: dimensions.bottom_tabs_padding },
     message: { marginTop: dimensions.margin_xl },
@@ -123,6 +125,7 @@ export function MenuScreen() {
         }
         ListFooterComponent={<MenuFooterArea onPressItem={openEntry} />}
         ListFooterComponentStyle={styles.footer}
+        style={styles.list}
         contentContainerStyle={styles.content}
         initialNumToRender={2}
         keyboardShouldPersistTaps="handled"

@@ -1,14 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { clearOfFoot } from './clearOfFoot';
 import type { KeyboardScrollViewProps } from './KeyboardScrollView';
 
-/** A browser scrolls to the focused field by itself, and with this clear of the button that floats over the end. */
-const clearOfButton = (scrollPaddingBottom: unknown): object => ({ scrollPaddingBottom });
-
+/** A browser scrolls to the focused field by itself. */
 export const KeyboardScrollView = ({ children, contentContainerStyle }: KeyboardScrollViewProps) => (
   <ScrollView
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
-    style={clearOfButton(StyleSheet.flatten(contentContainerStyle)?.paddingBottom)}
+    style={clearOfFoot(StyleSheet.flatten(contentContainerStyle)?.paddingBottom)}
     contentContainerStyle={contentContainerStyle}
   >
     {children}
