@@ -34,6 +34,15 @@ test('a field keeps what is typed, shows a controlled text instead, and is empti
   expect(onChangeInput.mock.calls).toEqual([['Typed']]);
 });
 
+test('a number that was typed with a comma is reported with a point', () => {
+  const onChangeInput = jest.fn();
+  render(<FloatingLabelInputCard label="Days" isNumeric onChangeInput={onChangeInput} />);
+  const input = screen.getByLabelText('Days');
+  fireEvent.changeText(input, '0,5');
+  expect(onChangeInput).toHaveBeenCalledWith('0.5');
+  expect(input.props.value).toBe('0,5');
+});
+
 test('a range reports values of both ends, which may meet, and only when a drag changed them', () => {
   const slider = createRef<SliderHandle>();
   const onChange = jest.fn();
