@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AppConfig } from '../core/config/appConfig';
 import ConfigActions from '../core/config/configSlice';
 import type { RootModalHandle } from '../core/config/rootModalHandle';
@@ -13,7 +14,7 @@ import { ToastPlace } from '../ui/messages/ToastPlace';
 import { RootModal } from '../ui/sheets/RootModal';
 import { RootNavigation } from './RootNavigation';
 
-const styles = StyleSheet.create({ applicationView: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 function defaultLanguage({ languagesOrder }: AppConfig): string | undefined {
   return Object.entries(languagesOrder ?? {}).find(([, position]) => position === '1')?.[0];
@@ -21,7 +22,8 @@ function defaultLanguage({ languagesOrder }: AppConfig): string | undefined {
 
 export function RootContainer({ initialParams }: { initialParams: InitialParams }) {
   const dispatch = useAppDispatch();
-  const { theme } = useTheme();
+  const { colors } = useTheme().theme;
+  const { left, right } = useSafeAreaInsets();
   const appConfig = useAppSelector((state) => state.config.appConfig);
 
   // The screens below read texts while they draw, so the language is set before they do.
@@ -43,11 +45,14 @@ export function RootContainer({ initialParams }: { initialParams: InitialParams 
   );
 
   return (
-    <View style={styles.applicationView}>
-      <StatusBar barStyle="light-content" backgroundColor={theme.colors.transparent} translucent />
-      <RootNavigation initialParams={initialParams} />
-      <RootModal ref={keepModalHandle} />
-      <ToastPlace />
+    // On a phone held sideways its camera lies beside the app. Sheets and toasts take their place from the inner view.
+    <View style={[styles.fill, { paddingLeft: left, paddingRight: right, backgroundColor: colors.general_background }]}>
+      <StatusBar barStyle="light-content" backgroundColor={colors.transparent} translucent />
+      <View style={styles.fill}>
+        <RootNavigation initialParams={initialParams} />
+        <RootModal ref={keepModalHandle} />
+        <ToastPlace />
+      </View>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation, useNavigationState } from '@react-navigation/native';
 import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { useOpenEntry } from '../../core/menu/useOpenEntry';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -12,6 +12,7 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { FullButton } from '../../ui/buttons/FullButton';
 import { Header, type HeaderHandle } from '../../ui/headers/Header';
 import { useOnChange } from '../../ui/hooks/useOnChange';
+import { useScreenWidth } from '../../ui/hooks/useScreenWidth';
 import { ErrorMessage } from '../../ui/messages/ErrorMessage';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import { curveHeight } from './CurveShape';
@@ -37,7 +38,7 @@ const getStyles = ({ colors, dimensions }: Theme) =>
 function InstitutionalFrame({ children }: { children: ReactNode }) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   return (
     <>
       <View style={styles.block}>{children}</View>

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { MenuArea, ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -10,6 +10,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { FullButton } from '../../ui/buttons/FullButton';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { useScreenWidth } from '../../ui/hooks/useScreenWidth';
 import { CurveShape, curveHeight } from './CurveShape';
 import { MenuSection } from './MenuSection';
 
@@ -58,7 +59,7 @@ export function MenuDropdownSection({
 }: MenuDropdownSectionProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   const university = useAppSelector((state) => state.config.appConfig?.identifiers?.universityShort) ?? '';
   const [isVisible, setIsVisible] = useState(openByDefault);
   // Closed, the content is out of the reach of the keyboard and the screen reader too.

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { serviceErrorLog } from '../../core/logs';
 import type { ScreenOpener } from '../../core/menu/navigateWebview';
@@ -15,6 +15,7 @@ import UserActions from '../../core/user/userSlice';
 import { hasNotificationSettings, openNotificationSettings } from '../../platform/push';
 import { Button } from '../../ui/buttons/Button';
 import { Header } from '../../ui/headers/Header';
+import { useScreenWidth } from '../../ui/hooks/useScreenWidth';
 import { ScreenView } from '../../ui/screens/ScreenView';
 import { CurveShape } from '../menu/CurveShape';
 
@@ -46,7 +47,7 @@ export function PublicProfileScreen() {
   const { theme } = useTheme();
   const { colors, dimensions, images } = theme;
   const styles = useStyles(getStyles);
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   const roles = useAppSelector((state) => state.user.roles);
   const profile = PublicRolesMapping(theme).find(({ tag }) => roles?.includes(tag));
   const onColor = readableColor(colors.white, colors.primary);

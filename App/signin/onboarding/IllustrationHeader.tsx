@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IllustrationProps } from '../../Assets/illustrations/illustrations';
 import { readableColor } from '../../core/theme/readableColor';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { TransparentHeader } from '../../ui/headers/TransparentHeader';
 import { usePictureSize } from '../../ui/hooks/usePictureSize';
+import { useScreenWidth } from '../../ui/hooks/useScreenWidth';
 
 interface IllustrationHeaderProps {
   image: ComponentType<IllustrationProps>;
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
 /** An illustration on a wave of the university's colour. */
 export function IllustrationHeader({ image: Image, useHeader = true, goBack, style }: IllustrationHeaderProps) {
   const { colors, images } = useTheme().theme;
-  const { width } = useWindowDimensions();
+  const width = useScreenWidth();
   const size = usePictureSize();
   const { top } = useSafeAreaInsets();
   return (

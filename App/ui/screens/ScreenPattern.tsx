@@ -1,9 +1,7 @@
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useAfterPaint } from '../hooks/useAfterPaint';
-
-const { width, height } = Dimensions.get('screen');
 
 const styles = StyleSheet.create({ drawing: { flexShrink: 0 } });
 
@@ -14,9 +12,10 @@ export interface ScreenPatternProps {
   backgroundColor?: string;
 }
 
-/** A faint drawing behind a screen's content, at the size of the whole screen. The content is there first. */
+/** A faint drawing behind a screen's content, at the size of the whole window. The content is there first. */
 export function ScreenPattern({ draw, color, backgroundColor }: ScreenPatternProps) {
   const { dimensions } = useTheme().theme;
+  const { width, height } = useWindowDimensions();
   const isDue = useAfterPaint();
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor, overflow: 'hidden' }]}>

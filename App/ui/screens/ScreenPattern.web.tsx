@@ -1,9 +1,6 @@
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAfterPaint } from '../hooks/useAfterPaint';
 import type { ScreenPatternProps } from './ScreenPattern';
-
-const { width, height } = Dimensions.get('screen');
-const size = `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"`;
 
 const pictures: (Pick<ScreenPatternProps, 'draw' | 'color'> & { address: string })[] = [];
 
@@ -12,7 +9,8 @@ const findPicture = (draw: ScreenPatternProps['draw'], color?: string) =>
 
 /** The browser draws a picture once for all screens that show its address. */
 function makePicture(draw: ScreenPatternProps['draw'], color?: string) {
-  const xml = draw(color).replace(/viewBox="[^"]*"/, size);
+  // Without a view box it is as large as the window lets it be, and never scaled.
+  const xml = draw(color).replace(/viewBox="[^"]*"/, '');
   const picture = { draw, color, address: URL.createObjectURL(new Blob([xml], { type: 'image/svg+xml' })) };
   pictures.push(picture);
   return picture;
@@ -24,7 +22,7 @@ export function ScreenPattern({ draw, color, backgroundColor }: ScreenPatternPro
   const picture = findPicture(draw, color) ?? (isPainted ? makePicture(draw, color) : undefined);
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor, overflow: 'hidden' }]}>
-      {picture && <img src={picture.address} alt="" width={width} height={height} style={{ flexShrink: 0 }} />}
+      {picture && <img src={picture.address} alt="" style={{ width: '100%', height: '100%' }} />}
     </View>
   );
 }

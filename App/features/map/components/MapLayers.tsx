@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { t } from '../../../core/i18n/Translator';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -18,13 +19,13 @@ interface MapLayersProps {
 /** The button that opens the choice of layers, right where it lies itself. */
 export function MapLayers({ activeLayers, onPressLayer, style }: MapLayersProps) {
   const { images } = useTheme().theme;
-  const window = useWindowDimensions();
+  const edge = useWindowDimensions().width - useSafeAreaInsets().right;
   const button = useRef<View>(null);
   const modal = useRef<BottomModalHandle>(null);
   const [position, setPosition] = useState({ top: 0, right: 0 });
   const open = () =>
     button.current?.measureInWindow((left, top, width) => {
-      setPosition({ top, right: window.width - left - width });
+      setPosition({ top, right: edge - left - width });
       modal.current?.open();
     });
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { parseDateMonthYear, parseDay } from '../../../core/DateUtils';
 import dayjs, { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
@@ -11,6 +11,7 @@ import { Card } from '../../../ui/cards/Card';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { weekOf } from '../../../ui/fields/MonthCalendar';
 import { useLargeLetters } from '../../../ui/hooks/useLetterScale';
+import { useScreenWidth } from '../../../ui/hooks/useScreenWidth';
 import { rowStop } from '../../../ui/lists/rowStop';
 import { describeHours } from '../../shared/agenda/AgendaEntry';
 import { DashedLine } from '../../shared/DashedLine';
@@ -44,7 +45,7 @@ export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const columnWidth = useWindowDimensions().width / (useLargeLetters() ? 1 : 2);
+  const columnWidth = useScreenWidth() / (useLargeLetters() ? 1 : 2);
   const columns = useRef<ScrollView>(null);
 
   const { selectedDay } = calendar;

@@ -6,6 +6,7 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { secureAddress } from '../../../platform/allowedLink';
+import { useScreenWidth } from '../../../ui/hooks/useScreenWidth';
 import { DefaultPhoto } from '../../../ui/pictures/DefaultPhoto';
 import type { VirtualCardData } from '../readCard';
 import { CardClock } from './CardClock';
@@ -35,7 +36,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function CardBand({ card: { extnya, foto, urlFoto, showLogo } }: { card: VirtualCardData }) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { width, height } = useWindowDimensions();
+  const width = useScreenWidth();
+  const { height } = useWindowDimensions();
   const [isBroken, setIsBroken] = useState(false);
   const name = extnya ?? undefined;
   return (

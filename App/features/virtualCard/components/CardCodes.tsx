@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { accentColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { TabBar } from '../../../ui/chips/TabBar';
+import { useScreenWidth } from '../../../ui/hooks/useScreenWidth';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { encodeQrCode } from '../../shared/encodeQrCode';
 import { QrCode } from '../../shared/QrCode';
@@ -46,7 +47,7 @@ const getStyles = (theme: Theme) => {
 export function CardCodes({ card: { tabs, codbar, qr_static } }: { card: VirtualCardData }) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const width = useWindowDimensions().width - 2 * dimensions.margin_l;
+  const width = useScreenWidth() - 2 * dimensions.margin_l;
   const [tab, setTab] = useState(tabs[0]);
   const modal = useRef<BottomModalHandle>(null);
   if (!tab) return null;
