@@ -14,7 +14,7 @@ interface Call {
 
 export interface Fault {
   path: string;
-  kind: 'error' | 'refuse' | 'hang' | 'slow' | 'garbage' | 'shape' | 'odd';
+  kind: 'error' | 'refuse' | 'hang' | 'lost' | 'slow' | 'garbage' | 'shape' | 'odd';
   ms?: number;
 }
 

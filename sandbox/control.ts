@@ -9,7 +9,7 @@ import type { Tokens } from './signin/tokens';
 interface Fault {
   /** The beginning of the paths that it strikes. */
   path: string;
-  kind: 'error' | 'refuse' | 'hang' | 'slow' | 'garbage' | 'shape' | 'odd';
+  kind: 'error' | 'refuse' | 'hang' | 'lost' | 'slow' | 'garbage' | 'shape' | 'odd';
   /** How long the answer waits first. */
   ms?: number;
 }
@@ -111,6 +111,7 @@ export function createControl(
         const answer: unknown = await c.res.json();
         c.res = Response.json(Array.isArray(answer) ? { answer } : [answer]);
       }
+      if (kind === 'lost') c.res = new Response(null, { status: 504 });
       if (kind === 'odd') c.res = Response.json(oddly(await c.res.json()));
       call.status = c.res.status;
       return undefined;

@@ -1,39 +1,74 @@
 import isEqual from 'fast-deep-equal';
 import { type Dispatch, isAction, type Middleware } from 'redux';
+import { isRecord } from '../api/failure';
 import type { Action } from './action';
 
 type End = (answer: Action, hasSucceeded: boolean, about?: string) => void;
 
 interface Change {
-  request: Action;
-  about?: string;
-  dispatch: Dispatch<Action>;
+  readonly request: Action;
+  readonly about?: string;
+  readonly dispatch: Dispatch<Action>;
   /** Whoever sent it. */
-  ends: Set<End>;
+  readonly ends: Set<End>;
 }
 
 /** What was sent and has no answer yet, by the name of its request: the first one runs, and the others wait. */
 const underway = new Map<string, readonly Change[]>();
+
+type Listener = (succeeded?: Change) => void;
+
+const listeners = new Set<Listener>();
+
+/** Runs `listener` whenever a change is sent or answered, and tells it of each one that has succeeded. */
+export function watchChanges(listener: Listener): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const tellListeners = (succeeded?: Change) => {
+  for (const listener of listeners) listener(succeeded);
+};
+
+export const isUnderway = (isMeant: (change: Change) => boolean): boolean =>
+  [...underway.values()].flat().some(isMeant);
+
+/** The type of some requests, and whatever else they have in common, like `{ type: 'PLACE_REQUEST', place: { id } }`. */
+export type RequestPattern = Action & Readonly<Record<string, unknown>>;
+
+const holds = (value: unknown, part: unknown): boolean =>
+  isRecord(value) && isRecord(part)
+    ? Object.entries(part).every(([key, field]) => holds(value[key], field))
+    : value === part;
+
+export const isOneOf = (patterns: readonly RequestPattern[], { request }: Change): boolean =>
+  patterns.some((pattern) => holds(request, pattern));
+
+/** The one text that an answer brings, by whatever name its slice calls it. */
+export const wordsOf = ({ type: _type, ...payload }: Action) =>
+  Object.values<unknown>(payload).find((value): value is string => typeof value === 'string' && value !== '');
+
+/** Only the back end's own words tell that nothing was changed: where none came, the answer may have been lost. */
+export const mayBeStored = (answer: Action): boolean => !answer.type.endsWith('_FAILURE') || !wordsOf(answer);
 
 const nameOf = ({ type }: Action) => type.replace(/_(REQUEST|SUCCESS|FAILURE)$/, '');
 
 /**
  * Dispatches the request once all earlier ones of its type are answered, and hands on the one action that answers it.
  * `about` names the thing that it changes, where there are several. A request that equals the last one about its thing is
- * a second press: it isn't sent again, and has the outcome of the first. Returns whether `end` is now called once more.
+ * a second press: it isn't sent again, and has the outcome of the first.
  */
-export function sendChange(dispatch: Dispatch<Action>, request: Action, end: End, about?: string): boolean {
+export function sendChange(dispatch: Dispatch<Action>, request: Action, end: End, about?: string): void {
   const name = nameOf(request);
   const changes = underway.get(name) ?? [];
   const last = changes.filter((change) => change.about === about).at(-1);
   if (last && isEqual(last.request, request)) {
-    const isNew = !last.ends.has(end);
     last.ends.add(end);
-    return isNew;
+  } else {
+    underway.set(name, [...changes, { request, about, dispatch, ends: new Set([end]) }]);
+    if (changes.length === 0) dispatch(request);
   }
-  underway.set(name, [...changes, { request, about, dispatch, ends: new Set([end]) }]);
-  if (changes.length === 0) dispatch(request);
-  return true;
+  tellListeners();
 }
 
 export const changeAnswers: Middleware = () => {
@@ -41,7 +76,10 @@ export const changeAnswers: Middleware = () => {
   return (next) => (action) => {
     const result = next(action);
     if (!isAction(action)) return result;
-    if (action.type === 'LOGOUT_SUCCESS') underway.clear();
+    if (action.type === 'LOGOUT_SUCCESS') {
+      underway.clear();
+      tellListeners();
+    }
     const [, outcome] = /_(SUCCESS|FAILURE)$/.exec(action.type) ?? [];
     if (!outcome) return result;
     const name = nameOf(action);
@@ -49,7 +87,9 @@ export const changeAnswers: Middleware = () => {
     if (!answered) return result;
     underway.set(name, waiting);
     waiting[0]?.dispatch(waiting[0].request);
-    for (const end of answered.ends) end(action, outcome === 'SUCCESS', answered.about);
+    const hasSucceeded = outcome === 'SUCCESS';
+    for (const end of answered.ends) end(action, hasSucceeded, answered.about);
+    tellListeners(hasSucceeded ? answered : undefined);
     return result;
   };
 };

@@ -1,6 +1,7 @@
 import type { FilePayload } from '../../core/pickFile';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
+import { countChanges } from '../shared/countChanges';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import type { Collective } from '../shared/rrhh/collectives';
 import { changeDraft, type DraftState, type FormDraft, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
@@ -59,7 +60,7 @@ interface AbsencesPermissionsState extends DraftState<AbsenceDraft> {
   /** One number, in a list like every other answer: the same number again is an answer too. */
   durationDays: StoredList<string>;
   widgetData: StoredList<AbsenceWidgetGroup>;
-  /** How many requests were filed, or may have been when no answer came: with each one the lists are out of date. */
+  /** How many requests may have been filed: with each one the lists are out of date. */
   savedRequests: number;
 }
 
@@ -92,6 +93,7 @@ const typeSummary = storedList<AbsenceExercise>()(
 );
 const durationDays = storedList<string>()('durationDays', 'absenceDurationDays', (days: AbsenceDays) => ({ days }));
 const widgetData = storedList<AbsenceWidgetGroup>()('widgetData', 'widgetData', () => ({}));
+const count = countChanges('savedRequests');
 
 export const absencesPermissionsSlice = defineSlice(
   'absencesPermissions',
@@ -131,11 +133,8 @@ export const absencesPermissionsSlice = defineSlice(
     ...durationDays.handlers,
     ...widgetData.handlers,
     absencesPermissionsSaveRequest: sendDraft,
-    absencesPermissionsSaveSuccess: ({ savedRequests }) => ({ savedRequests: savedRequests + 1 }),
-    absencesPermissionsSaveFailure: ({ savedRequests, ...drafts }, { saveMessage }) => ({
-      ...takeDraftBack(drafts),
-      savedRequests: saveMessage ? savedRequests : savedRequests + 1,
-    }),
+    absencesPermissionsSaveSuccess: count,
+    absencesPermissionsSaveFailure: (state, answer) => ({ ...takeDraftBack(state), ...count(state, answer) }),
     absenceDraftChanged: changeDraft,
   },
 );

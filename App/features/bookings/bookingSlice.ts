@@ -1,6 +1,7 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
+import { countChanges } from '../shared/countChanges';
 import { emptied, storedLists } from '../shared/lists/storedList';
 import { lookupRequest } from '../shared/lookups/lookups';
 import { changeDraft, type DraftState } from '../shared/sentDraft';
@@ -113,9 +114,7 @@ function withFilters({ bookingFilters: last, build, spaces, campus }: BookingSta
   };
 }
 
-const count = ({ changes }: BookingState) => ({ changes: changes + 1 });
-/** A change that got no answer may have been stored. */
-const countUnanswered = (state: BookingState, { error }: { error?: string }) => (error ? undefined : count(state));
+const count = countChanges('changes');
 
 export const bookingSlice = defineSlice(
   'booking',
@@ -154,12 +153,12 @@ export const bookingSlice = defineSlice(
     }),
     clearFilters: (state) => withFilters(state, bookingFiltersInitialValue),
     sendBookingSuccess: count,
-    sendBookingFailure: countUnanswered,
+    sendBookingFailure: count,
     bookingDraftChanged: changeDraft,
     bookingDeleteSuccess: count,
-    bookingDeleteFailure: countUnanswered,
+    bookingDeleteFailure: count,
     bookingModifySuccess: count,
-    bookingModifyFailure: countUnanswered,
+    bookingModifyFailure: count,
   },
 );
 

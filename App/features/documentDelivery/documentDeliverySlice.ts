@@ -1,4 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
+import { countChanges } from '../shared/countChanges';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import { changeDraft, type DraftState } from '../shared/sentDraft';
 import type { DeliveredDocument, DocumentType, ProceedingType } from './DocumentDeliveryApi';
@@ -34,7 +35,7 @@ export interface DocumentDeliveryState extends Pick<DraftState<DocumentData>, 'd
   openedDocument: StoredList<DeliveredDocument>;
   /** That document's type; null until it is known. */
   documentType: DocumentType | null;
-  /** How many documents were added, changed or deleted: after each one the list asks anew. */
+  /** How many documents may have been added, changed or deleted: after each one the list asks anew. */
   changeCount: number;
 }
 
@@ -61,7 +62,7 @@ const openedDocument = storedList<DeliveredDocument>()(
   true,
 );
 
-const changed = ({ changeCount }: DocumentDeliveryState) => ({ changeCount: changeCount + 1 });
+const count = countChanges('changeCount');
 
 export const documentDeliverySlice = defineSlice(
   'documentDelivery',
@@ -105,9 +106,12 @@ export const documentDeliverySlice = defineSlice(
     ...proceedingTypes.handlers,
     ...openedDocument.handlers,
     documentTypeSuccess: (_state, { documentType }) => ({ documentType }),
-    uploadDocumentSuccess: changed,
-    updateDocumentSuccess: changed,
-    deleteDocumentSuccess: changed,
+    uploadDocumentSuccess: count,
+    uploadDocumentFailure: count,
+    updateDocumentSuccess: count,
+    updateDocumentFailure: count,
+    deleteDocumentSuccess: count,
+    deleteDocumentFailure: count,
     documentDraftChanged: changeDraft,
   },
 );

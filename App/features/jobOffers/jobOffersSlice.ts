@@ -1,4 +1,6 @@
+import type { Action } from '../../core/store/action';
 import { defineSlice } from '../../core/store/defineSlice';
+import { countChanges } from '../shared/countChanges';
 import { type DetailState, storedDetail } from '../shared/details/storedDetail';
 import { storedFilters } from '../shared/lists/filteredState';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
@@ -30,9 +32,7 @@ type JobOffersState = PublishedListState<'offers', JobOffer> &
   typeof lookups.INITIAL_STATE &
   RequestsState<JobOfferFilters> &
   DetailState<JobOfferDetail> & {
-    /** The offer that was asked for last. */
-    requestCode: JobOffer['codigo_oferta'] | null;
-    /** That request has no answer yet: the next one has to wait. */
+    /** An offer is being asked for: the next one has to wait. */
     loadingSubscribe: boolean;
   };
 
@@ -42,6 +42,9 @@ declare module '../../core/store/StoreState' {
   }
 }
 
+const count = countChanges('acceptedRequests');
+const subscribed = (state: JobOffersState, answer: Action) => ({ ...count(state, answer), loadingSubscribe: false });
+
 export const jobOffersSlice = defineSlice(
   'jobOffers',
   {
@@ -49,7 +52,6 @@ export const jobOffersSlice = defineSlice(
     ...lookups.INITIAL_STATE,
     ...REQUESTS_STATE,
     ...record.INITIAL_STATE,
-    requestCode: null,
     loadingSubscribe: false,
   },
   {
@@ -69,15 +71,9 @@ export const jobOffersSlice = defineSlice(
     ...lookups.handlers,
     ...narrowing.handlers,
     ...record.handlers,
-    jobOffersSubscribeRequest: (_state, { offerCode = null }) => ({
-      requestCode: offerCode,
-      loadingSubscribe: true,
-    }),
-    jobOffersSubscribeSuccess: ({ acceptedRequests }) => ({
-      acceptedRequests: acceptedRequests + 1,
-      loadingSubscribe: false,
-    }),
-    jobOffersSubscribeFailure: () => ({ loadingSubscribe: false }),
+    jobOffersSubscribeRequest: () => ({ loadingSubscribe: true }),
+    jobOffersSubscribeSuccess: subscribed,
+    jobOffersSubscribeFailure: subscribed,
   },
 );
 

@@ -1,13 +1,13 @@
 import { t } from '../../core/i18n/Translator';
 import { useAppSelector } from '../../core/store/hooks';
-import { useChange } from '../../ui/hooks/useChange';
+import { type ChangeOptions, useChange } from '../../ui/hooks/useChange';
 import type { JobOffer } from './JobOffersApi';
 import JobOffersActions from './jobOffersSlice';
 
 /** Asks for an offer, from its card or from its own screen, unless another one is being asked for. */
-export function useSubscription() {
+export function useSubscription(options?: Pick<ChangeOptions, 'requests' | 'onSuccess'>) {
   const isRunning = useAppSelector(({ jobOffers }) => jobOffers.loadingSubscribe);
-  const { send } = useChange({ success: t('job_offers_successfull_message') });
+  const { send } = useChange({ ...options, success: t('job_offers_successfull_message') });
   return {
     isRunning,
     subscribe: ({ codigo_oferta, tipo_gestion, nombre_oferta }: JobOffer) =>

@@ -1,4 +1,7 @@
+import type { Action } from '../../core/store/action';
 import { defineSlice } from '../../core/store/defineSlice';
+import { countChanges } from '../shared/countChanges';
+import { workplaceAnswers } from '../shared/rrhh/workplaceAnswers';
 import type { Marking, MarkingSummaryRow, MarkingType } from './MarkingsApi';
 
 /** The markings of one day like "2025-03-07", in the person's zone. */
@@ -47,10 +50,7 @@ export interface MarkingsState {
   /** Null until they have come. */
   markingTypes: MarkingType[] | null;
   loadingTypes: boolean;
-  /**
-   * How many markings were added, changed and deleted, or may have been when no answer came: the lists ask anew after
-   * each one.
-   */
+  /** How many markings may have been added, changed and deleted: the lists ask anew after each one. */
   changeCount: number;
   /** The last of them, until a day's list shows it: "doubtful" when the person can't know whether it is recorded. */
   unlistedChange: 'recorded' | 'doubtful' | null;
@@ -81,12 +81,13 @@ const INITIAL_STATE: MarkingsState = {
 type Code = Marking['codigo_tipo_marcaje'];
 type Instant = Marking['fecha_marcaje'];
 
-const changed = ({ changeCount }: MarkingsState) =>
-  ({ changeCount: changeCount + 1, unlistedChange: 'recorded' }) as const;
-
-/** Only the back end's own words tell that nothing was changed. */
-const failed = ({ changeCount }: MarkingsState, { error }: { error?: string }) =>
-  error ? undefined : ({ changeCount: changeCount + 1, unlistedChange: 'doubtful' } as const);
+const count = countChanges('changeCount');
+const changed = (state: MarkingsState, answer: Action) =>
+  ({ ...count(state, answer), unlistedChange: 'recorded' }) as const;
+const failed = (state: MarkingsState, answer: Action) => {
+  const counted = count(state, answer);
+  return counted && ({ ...counted, unlistedChange: 'doubtful' } as const);
+};
 
 /** Requests run side by side. An answer counts only when no later request for the same day, or for a period, was sent. */
 function answered(
@@ -134,6 +135,7 @@ export const markingsSlice = defineSlice(
     markingsDeleteRequest: (date: Instant) => ({ date }),
     markingsDeleteSuccess: () => ({}),
     markingsDeleteFailure: (error?: string) => ({ error }),
+    ...workplaceAnswers,
   },
   {
     markingsRequest: ({ dailyMarkings }, request) => {
@@ -176,8 +178,17 @@ export const markingsSlice = defineSlice(
     markingsEditFailure: failed,
     markingsDeleteSuccess: changed,
     markingsDeleteFailure: failed,
+    selectSpaceSuccess: (state, answer) => (answer.isClocking ? changed(state, answer) : undefined),
+    selectSpaceFailure: (state, answer) => (answer.isClocking ? failed(state, answer) : undefined),
   },
 );
 
 export const { Types: MarkingsTypes, Actions: MarkingsActions } = markingsSlice;
+
+/** Whatever changes the markings. */
+export const MARKING_CHANGES = [
+  { type: MarkingsTypes.MARKINGS_ADD_REQUEST },
+  { type: MarkingsTypes.MARKINGS_EDIT_REQUEST },
+  { type: MarkingsTypes.MARKINGS_DELETE_REQUEST },
+] as const;
 export default MarkingsActions;

@@ -30,6 +30,8 @@ export interface MarksState {
   widgetMarks: WidgetMarks[] | null;
   loadingWidget: boolean;
   isWidgetServiceError: boolean;
+  /** How many requests for a review were answered: whatever came of one, the marks are asked for anew. */
+  answeredRevisions: number;
 }
 
 declare module '../../core/store/StoreState' {
@@ -51,7 +53,10 @@ const INITIAL_STATE: MarksState = {
   widgetMarks: null,
   loadingWidget: false,
   isWidgetServiceError: false,
+  answeredRevisions: 0,
 };
+
+const countRevision = ({ answeredRevisions }: MarksState) => ({ answeredRevisions: answeredRevisions + 1 });
 
 export const marksSlice = defineSlice(
   'marks',
@@ -100,7 +105,8 @@ export const marksSlice = defineSlice(
     widgetMarksSuccess: (_state, { marks }) => ({ widgetMarks: marks, loadingWidget: false }),
     widgetMarksFailure: () => ({ widgetMarks: null, loadingWidget: false, isWidgetServiceError: true }),
     // They would offer the same review again.
-    requestRevisionSuccess: () => ({ widgetMarks: null }),
+    requestRevisionSuccess: (state) => ({ ...countRevision(state), widgetMarks: null }),
+    requestRevisionFailure: countRevision,
   },
 );
 

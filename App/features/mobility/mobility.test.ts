@@ -44,7 +44,7 @@ test('a lookup has named options page by page, and none of a former search after
   });
 });
 
-test('a grant counts as requested only when the answer holds nothing', async () => {
+test('a grant is requested only when the answer holds nothing, and may be when it says nothing', async () => {
   await DevicePreferences.setItem('user_identity', 'P1');
   const { answers, calls, store } = await openFeatures([mobility]);
   const request = (answer: unknown) => {
@@ -62,7 +62,7 @@ test('a grant counts as requested only when the answer holds nothing', async () 
   expect(await request([])).toEqual([true, {}]);
   expect(await request({ message: 'OK' })).toEqual([false, {}]);
   expect(await request(Object.assign(new Error('Conflict'), refusal))).toEqual([false, { error: 'No places left' }]);
-  expect(store.getState().mobilityGrants.acceptedRequests).toBe(2);
+  expect(store.getState().mobilityGrants.acceptedRequests).toBe(3);
   expect(calls[0]?.body).toEqual({
     persona: 'P1',
     codigo_programa: '501',

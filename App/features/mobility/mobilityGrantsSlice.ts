@@ -1,5 +1,6 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
+import { countChanges } from '../shared/countChanges';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import { storedLists } from '../shared/lists/storedList';
 import { lookupRequest, type Named } from '../shared/lookups/lookups';
@@ -47,6 +48,8 @@ declare module '../../core/store/StoreState' {
   }
 }
 
+const count = countChanges('acceptedRequests');
+
 export const mobilityGrantsSlice = defineSlice(
   'mobilityGrants',
   {
@@ -80,7 +83,8 @@ export const mobilityGrantsSlice = defineSlice(
     mobilityGrantsStudyPlansRequest: () => ({ studyPlans: null, loadingStudyPlans: true }),
     mobilityGrantsStudyPlansSuccess: (_state, { studyPlans }) => ({ studyPlans, loadingStudyPlans: false }),
     mobilityGrantsStudyPlansFailure: () => ({ loadingStudyPlans: false }),
-    mobilityGrantsSubscribeSuccess: ({ acceptedRequests }) => ({ acceptedRequests: acceptedRequests + 1 }),
+    mobilityGrantsSubscribeSuccess: count,
+    mobilityGrantsSubscribeFailure: count,
     setFilters: (_state, { filters }) => ({ filters }),
     resetFilters: () => ({ filters: null }),
     setMobilityGrantsSearch: (_state, { search }) => ({ search }),

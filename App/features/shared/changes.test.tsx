@@ -53,6 +53,12 @@ function Clock() {
   );
 }
 
+/** One day of the time sheet: also what another screen saves of it counts. */
+function Monday() {
+  const { isRunning } = useChange({ requests: [{ type: 'SAVE_REQUEST', day: 'Monday' }], onSuccess });
+  return <Text>{isRunning ? 'Saving Monday' : 'Hours of Monday'}</Text>;
+}
+
 const savePoll = (request: Action) =>
   changeWith(
     (error) => ({ type: 'SAVE_FAILURE', error }),
@@ -80,6 +86,7 @@ async function open() {
           <Stack.Screen name="otherPoll" component={Poll} />
           <Stack.Screen name="timeSheet" component={TimeSheet} />
           <Stack.Screen name="clock" component={Clock} />
+          <Stack.Screen name="monday" component={Monday} />
         </Stack.Navigator>
       </NavigationContainer>
       <SafeAreaProvider initialMetrics={screenMetrics}>
@@ -194,6 +201,27 @@ test('the same change from another screen is sent once, and both go on when it h
   act(() => navigation.goBack());
   expect(onSuccess).toHaveBeenCalledTimes(2);
   expect(calls).toHaveLength(1);
+});
+
+test('a screen that opens meanwhile knows what is sent about its own thing, and goes on when it has succeeded', async () => {
+  const { store, answers, navigation, settle } = await open();
+  let answer: (data: object) => void = () => undefined;
+  answers['/polls'] = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  const send = (day: string) => act(() => sendChange(store.dispatch, hours(day, 7), () => undefined));
+  send('Monday');
+  act(() => navigation.navigate('monday'));
+  send('Tuesday');
+  expect(screen.getByText('Saving Monday')).toBeTruthy();
+  await settle();
+  answer({ success: true });
+  await settle();
+  expect(screen.getByText('Hours of Monday')).toBeTruthy();
+  answer({ success: true });
+  await settle();
+  expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
 const [seven, eight] = [hours('Monday', 7), hours('Monday', 8)];

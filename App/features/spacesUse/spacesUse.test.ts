@@ -61,10 +61,20 @@ test.each([
 });
 
 test.each([
-  [{ errors: [{ status: '201', title: 'Yours' }] }, { type: 'SELECT_SPACE_SUCCESS', message: 'Yours' }, 1, 0],
-  [{ errors: [{ status: 400, title: 'Taken' }] }, { type: 'SELECT_SPACE_FAILURE', error: 'Taken' }, 0, 1],
+  [
+    { errors: [{ status: '201', title: 'Yours' }] },
+    { type: 'SELECT_SPACE_SUCCESS', message: 'Yours', isClocking: true },
+    1,
+    0,
+  ],
+  [
+    { errors: [{ status: 400, title: 'Taken' }] },
+    { type: 'SELECT_SPACE_FAILURE', error: 'Taken', isClocking: true },
+    0,
+    1,
+  ],
   // It may be done all the same.
-  [new Error('Network error'), { type: 'SELECT_SPACE_FAILURE' }, 1, 1],
+  [new Error('Network error'), { type: 'SELECT_SPACE_FAILURE', isClocking: true }, 1, 1],
 ])('an action answered with %j', async (answer, outcome, changeCount, failureCount) => {
   const { store, calls } = await openFeatures([spacesUse], { [`${SPACES}/spaceaction`]: answer });
   const told = await new Promise((resolve) => {

@@ -1,5 +1,9 @@
+import type { Action } from '../../core/store/action';
+import { mayBeStored } from '../../core/store/changes';
 import { defineSlice } from '../../core/store/defineSlice';
-import { type StoredList, storedList } from '../shared/lists/storedList';
+import { countChanges } from '../shared/countChanges';
+import { emptied, type StoredList, storedList } from '../shared/lists/storedList';
+import { workplaceAnswers } from '../shared/rrhh/workplaceAnswers';
 import type { SpaceListItem, SpaceRecord, SpaceStatusCount, SpacesQuestion, SpaceType } from './SpacesUseApi';
 
 export interface SpacesUseState {
@@ -18,7 +22,7 @@ export interface SpacesUseState {
   detailOf: string | null;
   loadingDetail: boolean;
   isDetailServiceError: boolean;
-  /** How many workplaces were taken, released and so on, or may have been when no answer came: lists ask anew. */
+  /** How many workplaces may have been taken, released and so on: lists ask anew after each one. */
   changeCount: number;
   /** How many times that failed. Somebody else may have been faster, or its answer was lost. */
   failureCount: number;
@@ -40,10 +44,11 @@ const spaces = storedList<SpaceListItem>()('spaces', 'spaces', (question: Spaces
   page,
 }));
 
-const changed = ({ changeCount, widgetSpaces }: SpacesUseState) => ({
-  changeCount: changeCount + 1,
+const count = countChanges('changeCount');
+const changed = (state: SpacesUseState, answer: Action) => ({
+  ...count(state, answer),
   // The widget's old cards would invite to take the same place once more.
-  widgetSpaces: { ...widgetSpaces, newPage: null },
+  widgetSpaces: emptied(state.widgetSpaces),
 });
 
 export const spacesUseSlice = defineSlice(
@@ -75,8 +80,7 @@ export const spacesUseSlice = defineSlice(
     spaceDetailFailure: (error: string) => ({ error }),
     // Whoever acts on a workplace is told the outcome, which isn't kept.
     selectSpaceRequest: (spaceId: SpaceRecord['codigo_espacio'], spaceAction: string) => ({ spaceId, spaceAction }),
-    selectSpaceSuccess: (message?: string | null) => ({ message }),
-    selectSpaceFailure: (error?: string) => ({ error }),
+    ...workplaceAnswers,
   },
   {
     ...occupied.handlers,
@@ -94,10 +98,10 @@ export const spacesUseSlice = defineSlice(
     spaceDetailSuccess: (_state, { spaceDetail }) => ({ spaceDetail, loadingDetail: false }),
     spaceDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
     selectSpaceSuccess: changed,
-    selectSpaceFailure: (state, { error }) => ({
+    selectSpaceFailure: (state, answer) => ({
       failureCount: state.failureCount + 1,
       // What is known of the workplace may no longer be true.
-      ...(!error && { ...changed(state), spaceDetail: null }),
+      ...(mayBeStored(answer) && { ...changed(state, answer), spaceDetail: null }),
     }),
   },
 );

@@ -81,10 +81,18 @@ export const getSpaceDetail = (api: Api, { spaceId }: ActionFor<'spaceDetailRequ
     }
   });
 
-export const selectSpace = (api: Api, { spaceId, spaceAction }: ActionFor<'selectSpaceRequest'>): SagaGenerator<void> =>
-  changeWith(SpacesUseActions.selectSpaceFailure, function* () {
-    const { data } = yield* call(api.selectSpaceApi, spaceId, spaceAction, yield* call(readUserName));
-    const [outcome] = data?.errors ?? [];
-    if (![200, 201].includes(Number(outcome?.status))) throw new Refusal(data);
-    return SpacesUseActions.selectSpaceSuccess(outcome?.title);
-  });
+export const selectSpace = (
+  api: Api,
+  { spaceId, spaceAction }: ActionFor<'selectSpaceRequest'>,
+): SagaGenerator<void> => {
+  const isClocking = spaceAction.endsWith('+FICHAR');
+  return changeWith(
+    (words) => SpacesUseActions.selectSpaceFailure(words, isClocking),
+    function* () {
+      const { data } = yield* call(api.selectSpaceApi, spaceId, spaceAction, yield* call(readUserName));
+      const [outcome] = data?.errors ?? [];
+      if (![200, 201].includes(Number(outcome?.status))) throw new Refusal(data);
+      return SpacesUseActions.selectSpaceSuccess(outcome?.title, isClocking);
+    },
+  );
+};

@@ -1,4 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
+import { countChanges } from '../shared/countChanges';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import { changeDraft, type DraftState, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
 import type { TrainingItem, TrainingRequest } from './TrainingApi';
@@ -24,7 +25,7 @@ export interface TrainingState extends PublishedListState<'trainings', TrainingI
   detailKey: string | null;
   loadingDetail: boolean;
   isDetailServiceError: boolean;
-  /** How many places were asked for: after each one the lists start over. */
+  /** How many places may have been asked for: after each one the lists start over. */
   requestCount: number;
 }
 
@@ -59,6 +60,8 @@ export const requestFormOf = ({
   clave_formacion,
   clave_edicion,
 }: Pick<TrainingRequest, 'clave_formacion' | 'clave_edicion'>) => `${clave_formacion} ${clave_edicion}`;
+
+const count = countChanges('requestCount');
 
 export const trainingSlice = defineSlice(
   'training',
@@ -98,8 +101,8 @@ export const trainingSlice = defineSlice(
         ...sendDraft(state, { draft: { form, filled: request } }),
       };
     },
-    trainingRequestSuccess: ({ requestCount }) => ({ requestCount: requestCount + 1 }),
-    trainingRequestFailure: takeDraftBack,
+    trainingRequestSuccess: count,
+    trainingRequestFailure: (state, answer) => ({ ...takeDraftBack(state), ...count(state, answer) }),
   },
 );
 

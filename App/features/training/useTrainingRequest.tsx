@@ -8,7 +8,7 @@ import { showToast } from '../../ui/messages/showToast';
 import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
 import { type TrainingDraft, TrainingRequestForm } from './components/TrainingRequestForm';
 import type { TrainingEdition, TrainingItem } from './TrainingApi';
-import TrainingActions, { requestFormOf } from './trainingSlice';
+import TrainingActions, { requestFormOf, TrainingTypes } from './trainingSlice';
 
 /** What was refused is there for the next try, also when the course was left meanwhile. */
 function draftFor(course: Parameters<typeof requestFormOf>[0]): TrainingDraft {
@@ -17,7 +17,7 @@ function draftFor(course: Parameters<typeof requestFormOf>[0]): TrainingDraft {
 }
 
 /** Asks for a place on an edition of a course, in a sheet that the screen has to draw. */
-export function useTrainingRequest(trainingId: TrainingItem['clave_formacion'], reload: () => void) {
+export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) {
   const modal = useRef<BottomModalHandle>(null);
   const [editionId, setEditionId] = useState<TrainingEdition['clave_edicion']>();
   const [draft, setDraft] = useState<TrainingDraft>({ priority: 1 });
@@ -36,7 +36,7 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion'], 
       if (isConnected) modal.current?.close();
       showToast(outcome);
     },
-    onSuccess: reload,
+    requests: [{ type: TrainingTypes.TRAINING_REQUEST_REQUEST, request: { clave_formacion: trainingId } }],
   });
   return {
     isRunning,

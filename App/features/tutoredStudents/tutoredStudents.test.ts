@@ -1,6 +1,6 @@
 import { openFeatures } from '../../testing/openFeatures';
 import { tutoredStudents } from '.';
-import TutoredStudentsActions, { draftKey } from './tutoredStudentsSlice';
+import TutoredStudentsActions from './tutoredStudentsSlice';
 
 const OBSERVATIONS = '/ac1/mentoringtutor/studentobservations';
 const STUDENTS = '/ac1/mentoringtutor/studenttutor';
@@ -37,21 +37,37 @@ test('students asked for again keep their photos meanwhile, and those asked for 
   expect(store.getState().tutoredStudents.students).toBeNull();
 });
 
-test('a saved text is no draft any more, unless another one was typed meanwhile', async () => {
+const text = { asunto_observacion: 'Talk', observacion: 'Went well', observacion_publica: 'N' };
+const written = (form: string, observacion: string) => ({
+  form,
+  filled: { about: form, text: { ...text, observacion } },
+});
+
+test('a changed observation is a draft until it is saved, and stays one when it is changed again meanwhile', async () => {
   const { store, ask, answers } = await openFeatures([tutoredStudents], { [OBSERVATIONS]: new Error('down') });
-  const text = { asunto_observacion: 'Talk', observacion: 'Went well', observacion_publica: 'N' };
-  const type = (observacion: string) =>
-    store.dispatch(TutoredStudentsActions.draftTutoredObservation(draftKey('7'), { ...text, observacion }));
+  const [first, second] = [written('7/1', 'Went well'), written('7/1', 'Went very well')];
+  const type = ({ form, filled }: typeof first) =>
+    store.dispatch(TutoredStudentsActions.draftTutoredObservation(form, filled));
   const save = async () => {
-    const form = { ...text, codigo_tutoria: 'T7' };
-    const state = await ask(TutoredStudentsActions.editTutoredObservationRequest('7', form, true));
-    return Object.values(state.tutoredStudents.drafts);
+    const state = await ask(TutoredStudentsActions.editTutoredObservationRequest('7', text, false, 1, first));
+    return state.tutoredStudents.drafts;
   };
-  type(text.observacion);
-  expect(await save()).toEqual([text]);
-  answers[OBSERVATIONS] = () => type('Went very well');
-  expect(await save()).toEqual([{ ...text, observacion: 'Went very well' }]);
-  type(text.observacion);
+  type(first);
+  expect(await save()).toEqual([first]);
+  answers[OBSERVATIONS] = () => type(second);
+  expect(await save()).toEqual([second]);
+  type(first);
   answers[OBSERVATIONS] = '';
   expect(await save()).toEqual([]);
+});
+
+test('a new observation that is refused comes back beside the next one, and the list asks anew if it may be there', async () => {
+  const { store, ask, answers } = await openFeatures([tutoredStudents], { [OBSERVATIONS]: new Error('down') });
+  const [first, second] = [written('7/a', 'Went well'), written('7/b', 'Another talk')];
+  store.dispatch(TutoredStudentsActions.draftTutoredObservation(second.form, second.filled));
+  const save = async () =>
+    (await ask(TutoredStudentsActions.editTutoredObservationRequest('7', text, true, null, first))).tutoredStudents;
+  expect(await save()).toMatchObject({ drafts: [first, second], changeCount: 1 });
+  answers[OBSERVATIONS] = Object.assign(new Error(), { response: { statusCode: 400, body: 'Too long' } });
+  expect(await save()).toMatchObject({ drafts: [first, second], changeCount: 1 });
 });

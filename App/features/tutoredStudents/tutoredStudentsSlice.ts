@@ -1,5 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../core/store/defineSlice';
+import { countChanges } from '../shared/countChanges';
+import { changeDraft, type DraftState, type FormDraft, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
 import type {
   ObservationForm,
   ObservationMode,
@@ -34,8 +36,15 @@ export interface ObservationGroup {
   observations: StudentObservation[];
 }
 
+/** What was typed and isn't saved. */
+export interface ObservationDraft {
+  /** The observation, or the student of a new one. */
+  about: string;
+  text: ObservationText;
+}
+
 /** Each list is null until it has come, and says what it was asked for with. */
-export interface TutoredStudentsState {
+export interface TutoredStudentsState extends DraftState<ObservationDraft> {
   programs: TutoredProgram[] | null;
   students: TutoredStudent[] | null;
   studentsOf: StudentsQuestion | null;
@@ -48,8 +57,8 @@ export interface TutoredStudentsState {
   isServiceError: boolean;
   isStudentsServiceError: boolean;
   isObservationsServiceError: boolean;
-  /** What was typed and hasn't been saved, by observation. */
-  drafts: Record<string, ObservationText>;
+  /** How many observations may have been added, changed or deleted: after each one the list asks anew. */
+  changeCount: number;
 }
 
 declare module '../../core/store/StoreState' {
@@ -71,11 +80,11 @@ const INITIAL_STATE: TutoredStudentsState = {
   isServiceError: false,
   isStudentsServiceError: false,
   isObservationsServiceError: false,
-  drafts: {},
+  changeCount: 0,
+  ...NO_DRAFTS,
 };
 
-/** Each observation has a draft of its own, and so has a new one about each student. */
-export const draftKey = (studentId: Code, code?: Code | null) => `${studentId}/${code ?? ''}`;
+const count = countChanges('changeCount');
 
 export const tutoredStudentsSlice = defineSlice(
   'tutoredStudents',
@@ -93,19 +102,19 @@ export const tutoredStudentsSlice = defineSlice(
       observationsNumber,
     }),
     tutoredObservationsFailure: (error: string) => ({ error }),
-    editTutoredObservationRequest: (studentId: Code, data: ObservationForm, add: boolean, code?: Code | null) => ({
-      studentId,
-      data,
-      add,
-      code,
-    }),
+    editTutoredObservationRequest: (
+      studentId: Code,
+      data: ObservationForm,
+      add: boolean,
+      code?: Code | null,
+      draft?: FormDraft<ObservationDraft>,
+    ) => ({ studentId, data, add, code, draft }),
     editTutoredObservationSuccess: () => ({}),
     editTutoredObservationFailure: (error?: string) => ({ error }),
     removeTutoredObservationRequest: (studentId: Code, code?: Code | null) => ({ studentId, code }),
     removeTutoredObservationSuccess: () => ({}),
     removeTutoredObservationFailure: (error?: string) => ({ error }),
-    /** Without a text the draft is given up. */
-    draftTutoredObservation: (key: string, text?: ObservationText) => ({ key, text }),
+    draftTutoredObservation: (form: string, filled: ObservationDraft | null) => ({ form, filled }),
   },
   {
     tutoredProgramsRequest: () => ({ loading: true, isServiceError: false }),
@@ -144,10 +153,16 @@ export const tutoredStudentsSlice = defineSlice(
       isObservationsServiceError: true,
     }),
 
-    draftTutoredObservation({ drafts }, { key, text }) {
-      const { [key]: _last, ...others } = drafts;
-      return { drafts: text ? { ...others, [key]: text } : others };
-    },
+    editTutoredObservationRequest: sendDraft,
+    editTutoredObservationSuccess: (state, answer) => ({
+      ...count(state, answer),
+      // A changed observation is a draft until it is saved, and stays one when it was changed again meanwhile.
+      drafts: state.drafts.filter((draft) => !isEqual(draft, state.sentDraft)),
+    }),
+    editTutoredObservationFailure: (state, answer) => ({ ...takeDraftBack(state), ...count(state, answer) }),
+    removeTutoredObservationSuccess: count,
+    removeTutoredObservationFailure: count,
+    draftTutoredObservation: changeDraft,
   },
 );
 

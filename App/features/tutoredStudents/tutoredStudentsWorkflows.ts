@@ -1,5 +1,4 @@
-import isEqual from 'fast-deep-equal';
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { StoreState } from '../../core/store/StoreState';
 import { DevicePreferences } from '../../platform/preferences';
 import { fetchPage } from '../shared/answerWith';
@@ -9,7 +8,7 @@ import { keptFirst } from '../shared/photos/keptPhotos';
 import { addPhotos } from '../shared/photos/updatePhoto';
 import { tutorName } from '../shared/tutoring/tutoring';
 import type { StudentObservation, TutoredStudent, TutoredStudentsApi } from './TutoredStudentsApi';
-import TutoredStudentsActions, { draftKey, type ObservationGroup } from './tutoredStudentsSlice';
+import TutoredStudentsActions, { type ObservationGroup } from './tutoredStudentsSlice';
 
 type Api = typeof TutoredStudentsApi;
 type Photos = Pick<typeof DownloadsApi, 'getPhotography'>;
@@ -92,11 +91,6 @@ export const editTutoredObservations = (
       ? yield* call(api.addObservation, userName, studentId, data)
       : yield* call(api.editObservation, userName, studentId, data, code);
     refusePage(answer.data);
-    const key = draftKey(studentId, add ? null : code);
-    const { drafts } = yield* select(selectState);
-    // Meanwhile another text may have been typed.
-    const isSaved = isEqual({ ...data, ...drafts[key] }, data);
-    if (isSaved) yield* put(TutoredStudentsActions.draftTutoredObservation(key));
     return TutoredStudentsActions.editTutoredObservationSuccess();
   });
 

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import type { Action } from '../../core/store/action';
-import { sendChange } from '../../core/store/changes';
+import { isOneOf, isUnderway, type RequestPattern, sendChange, watchChanges, wordsOf } from '../../core/store/changes';
 import { useAppDispatch } from '../../core/store/hooks';
 import { hideToast, showToast } from '../messages/showToast';
 import type { ToastOptions } from '../messages/Toast';
@@ -20,11 +20,16 @@ export interface ChangeOptions {
   onSuccess?: () => void;
   /** Keeps what was typed, also when the screen is gone by then: the next one begins with it. */
   onFailure?: () => void;
+  /**
+   * What the screen is about: `isRunning` and `onSuccess` then also go by such requests that others have sent, like the
+   * same screen before one left it.
+   */
+  requests?: readonly RequestPattern[];
 }
 
-/** The one text that an answer brings, by whatever name its slice calls it. */
-const wordsOf = ({ type: _type, ...payload }: Action) =>
-  Object.values<unknown>(payload).find((value): value is string => typeof value === 'string' && value !== '');
+/** Whether such a change is on its way, whoever has sent it. */
+export const useIsUnderway = (...requests: RequestPattern[]): boolean =>
+  useSyncExternalStore(watchChanges, () => isUnderway((change) => isOneOf(requests, change)));
 
 /**
  * Sends changes and tells each one's outcome once, wherever the person is by then:
@@ -39,8 +44,6 @@ export function useChange(options: ChangeOptions) {
   const dispatch = useAppDispatch();
   const navigation = use(NavigationContext);
   const latest = useLatest({ ...options, isConnected: useIsConnected() });
-  /** How many it has sent that aren't answered yet. */
-  const [count, setCount] = useState(0);
   const isMounted = useRef(false);
   useEffect(() => {
     isMounted.current = true;
@@ -82,14 +85,22 @@ export function useChange(options: ChangeOptions) {
 
   // The same function at each press, by which a second one is known.
   const end = useCallback((answer: Action, hasSucceeded: boolean, about?: string) => {
-    setCount((last) => last - 1);
     tellOutcome(hasSucceeded, wordsOf(answer), about);
     if (hasSucceeded) finish();
     else latest.current.onFailure?.();
   }, []);
 
-  const send = (request: Action, about?: string | null) => {
-    if (sendChange(dispatch, request, end, about ?? undefined)) setCount((last) => last + 1);
-  };
-  return { send, isRunning: count > 0 };
+  const { requests = [] } = options;
+  useEffect(
+    () =>
+      watchChanges((succeeded) => {
+        if (succeeded && !succeeded.ends.has(end) && isOneOf(latest.current.requests ?? [], succeeded)) finish();
+      }),
+    [],
+  );
+  const isRunning = useSyncExternalStore(watchChanges, () =>
+    isUnderway((change) => change.ends.has(end) || isOneOf(requests, change)),
+  );
+  const send = (request: Action, about?: string | null) => sendChange(dispatch, request, end, about ?? undefined);
+  return { send, isRunning };
 }

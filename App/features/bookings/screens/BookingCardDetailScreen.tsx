@@ -19,7 +19,7 @@ import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { BookingDates } from '../BookingDates';
 import { isActive } from '../bookingRecord';
-import BookingActions from '../bookingSlice';
+import BookingActions, { BookingTypes } from '../bookingSlice';
 import { BookingDeleteModal } from '../components/BookingDeleteModal';
 import { BookingDetail } from '../components/BookingDetail';
 import { BookingEditModal } from '../components/BookingEditModal';
@@ -47,15 +47,16 @@ export function BookingCardDetailScreen() {
   const editModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
   /** What was typed in place of the reason and isn't saved. */
   const [reason, setReason] = useState<string>();
-  const cancellation = useChange({});
+  const code = record?.codigo_reserva ?? (isMyBooking ? data.cod_reserva : undefined);
+  const cancellation = useChange({ requests: [{ type: BookingTypes.BOOKING_DELETE_REQUEST, bookingCode: code }] });
   const sentReason = useRef<string>(undefined);
   const correction = useChange({
+    requests: [{ type: BookingTypes.BOOKING_MODIFY_REQUEST, bookingCode: code }],
     // Meanwhile another one may have been typed.
     onSuccess: () => setReason((typed) => (typed === sentReason.current ? undefined : typed)),
   });
   const isRunning = cancellation.isRunning || correction.isRunning;
 
-  const code = record?.codigo_reserva ?? (isMyBooking ? data.cod_reserva : undefined);
   const hasEnded = !BookingDates(data, zone).finalDate?.isAfter(Date.now());
   const isOpen = code !== undefined && !!record && isActive(record) && !hasEnded;
   const navigationToSpace = () =>

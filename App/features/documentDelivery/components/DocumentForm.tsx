@@ -17,7 +17,7 @@ import { CheckBox } from '../../../ui/fields/CheckBox';
 import { FileField } from '../../../ui/fields/FileField';
 import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
-import { useChange } from '../../../ui/hooks/useChange';
+import { type ChangeOptions, useChange } from '../../../ui/hooks/useChange';
 import { Loading } from '../../../ui/messages/Loading';
 import { showToast } from '../../../ui/messages/showToast';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
@@ -26,7 +26,7 @@ import { showResponse } from '../../../ui/sheets/ResponseModal';
 import { useFormDraft } from '../../shared/useFormDraft';
 import type { DeliveredDocument, DocumentType, UploadMode } from '../DocumentDeliveryApi';
 import type { DocumentData } from '../documentBody';
-import { DocumentDeliveryActions } from '../documentDeliverySlice';
+import { DocumentDeliveryActions, DocumentDeliveryTypes } from '../documentDeliverySlice';
 
 interface DocumentFormProps {
   mode: UploadMode;
@@ -47,7 +47,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** Steps back after a change, and tells it in a sheet that stays over the list. */
-function useDocumentChange(title: string, action: string, onFailure?: () => void) {
+function useDocumentChange(title: string, action: string, options: Pick<ChangeOptions, 'requests' | 'onFailure'>) {
   const navigation = useNavigation();
   return useChange({
     success: t('document_saved_or_deleted', { action }),
@@ -56,7 +56,7 @@ function useDocumentChange(title: string, action: string, onFailure?: () => void
       else showResponse({ title, subtitle: outcome.text2 });
     },
     onSuccess: navigation.goBack,
-    onFailure,
+    ...options,
   });
 }
 
@@ -68,6 +68,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
     document && sameValue(documentType?.id_tipodocumento, document.id_tipodocumento) ? documentType : null,
   );
   const isNew = mode === 'add';
+  const documentId = document?.id_documento_modulo;
 
   const [opened] = useState<DocumentData>(() => ({
     document: document ?? null,
@@ -78,7 +79,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   const { form, filled: begun } = useFormDraft(
     currentState().documentDelivery.drafts,
     opened,
-    (draft) => draft.document?.id_documento_modulo === document?.id_documento_modulo,
+    (draft) => draft.document?.id_documento_modulo === documentId,
   );
   const [chosenType, setChosenType] = useState(begun.documentType ?? null);
   const [file, setFile] = useState<FilePayload | null>(begun.file);
@@ -88,10 +89,16 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
 
   const filled = { file, description, expirationDate };
   const setDraft = (draft: DocumentData | null) => dispatch(DocumentDeliveryActions.documentDraftChanged(form, draft));
-  const save = useDocumentChange(t('modal_saved'), t(isNew ? 'created' : 'updated'), () =>
-    setDraft({ ...filled, document: document ?? null, documentType: chosenType }),
-  );
-  const removal = useDocumentChange(t('modal_deleted'), t('deleted'));
+  const { UPDATE_DOCUMENT_REQUEST, DELETE_DOCUMENT_REQUEST } = DocumentDeliveryTypes;
+  const save = useDocumentChange(t('modal_saved'), t(isNew ? 'created' : 'updated'), {
+    requests: document && [
+      { type: UPDATE_DOCUMENT_REQUEST, documentData: { document: { id_documento_modulo: documentId } } },
+    ],
+    onFailure: () => setDraft({ ...filled, document: document ?? null, documentType: chosenType }),
+  });
+  const removal = useDocumentChange(t('modal_deleted'), t('deleted'), {
+    requests: document && [{ type: DELETE_DOCUMENT_REQUEST, documentId }],
+  });
   const name = document?.titulo || (ownType ?? chosenType)?.desc_tipodocumento;
   const isRunning = save.isRunning || removal.isRunning;
   const isComplete = isAgreed && (mode === 'edit' || !!file) && (!isNew || !!chosenType);
@@ -109,7 +116,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   const askToDelete = () =>
     question.current?.open(
       t('document_delivery_delete_modal', { document: ownType?.desc_tipodocumento || document?.titulo || '' }),
-      () => removal.send(DocumentDeliveryActions.deleteDocumentRequest(document?.id_documento_modulo), name),
+      () => removal.send(DocumentDeliveryActions.deleteDocumentRequest(documentId), name),
     );
   return (
     <>

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
+import { countChanges } from '../../shared/countChanges';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
 import { lookupRequest, type Named } from '../../shared/lookups/lookups';
@@ -75,10 +76,7 @@ export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
     detailId: Id | null;
     loadingDetail: boolean;
     isDetailServiceError: boolean;
-    /**
-     * How many trips were added, changed or deleted, or may have been when no answer came: with each one the lists are
-     * out of date.
-     */
+    /** How many trips may have been added, changed or deleted: with each one the lists are out of date. */
     changedCommissions: number;
     /** What the chooser of places leaves for the editor. */
     chosenLocation: ChosenLocation | null;
@@ -90,13 +88,7 @@ declare module '../../../core/store/StoreState' {
   }
 }
 
-const countChange = ({ changedCommissions }: ServiceCommissionsState) => ({
-  changedCommissions: changedCommissions + 1,
-});
-
-/** Only the back end's own words tell that nothing was changed. */
-const countDoubt = (state: ServiceCommissionsState, { error }: { error?: string }) =>
-  error ? undefined : countChange(state);
+const count = countChanges('changedCommissions');
 
 export const serviceCommissionsSlice = defineSlice(
   'serviceCommissions',
@@ -168,18 +160,18 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDetailFailure: () => ({ detail: null, loadingDetail: false, isDetailServiceError: true }),
     serviceCommissionsDetailReset: () => ({ detail: null }),
     serviceCommissionsAddRequest: sendDraft,
-    serviceCommissionsAddSuccess: countChange,
-    serviceCommissionsAddFailure: (state, failure) => ({ ...takeDraftBack(state), ...countDoubt(state, failure) }),
-    serviceCommissionsEditFailure: countDoubt,
-    serviceCommissionsEditSuccess: (state, { draft }) => ({
-      ...countChange(state),
+    serviceCommissionsAddSuccess: count,
+    serviceCommissionsAddFailure: (state, failure) => ({ ...takeDraftBack(state), ...count(state, failure) }),
+    serviceCommissionsEditFailure: count,
+    serviceCommissionsEditSuccess: (state, { draft, ...answer }) => ({
+      ...count(state, answer),
       // Opened again, the trip would show its former times until it is loaded, and they could be saved anew.
       detail: state.detailId === draft?.filled.commissionId ? null : state.detail,
       // A changed trip is a draft until it is saved, and stays one when it was changed again meanwhile.
       drafts: state.drafts.filter((kept) => !isEqual(kept, draft)),
     }),
-    serviceCommissionsDeleteSuccess: countChange,
-    serviceCommissionsDeleteFailure: countDoubt,
+    serviceCommissionsDeleteSuccess: count,
+    serviceCommissionsDeleteFailure: count,
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
     setServiceCommissionsDraft: changeDraft,
   },

@@ -5,7 +5,7 @@ import { t } from '../../../core/i18n/Translator';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Header } from '../../../ui/headers/Header';
-import { useChange } from '../../../ui/hooks/useChange';
+import { useChange, useIsUnderway } from '../../../ui/hooks/useChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { BouncesView } from '../../../ui/lists/BouncesView';
 import { Loading } from '../../../ui/messages/Loading';
@@ -13,7 +13,7 @@ import { ScreenView } from '../../../ui/screens/ScreenView';
 import { DeleteModal, type DeleteModalHandle } from '../../../ui/sheets/DeleteModal';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { MarkingsEditDay } from '../components/MarkingsEditDay';
-import MarkingsActions from '../markingsSlice';
+import MarkingsActions, { MARKING_CHANGES } from '../markingsSlice';
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ editor: { margin: dimensions.margin_m } });
 
@@ -21,11 +21,12 @@ const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ editor: { margi
 export function MarkingsEditScreen() {
   const styles = useStyles(getStyles);
   const { data } = useParameters<'MARKINGS_EDIT'>();
-  const change = useChange({ onSuccess: useNavigation().goBack });
+  const { send } = useChange({ onSuccess: useNavigation().goBack });
+  const loadingEdit = useIsUnderway(...MARKING_CHANGES);
   const deleteModal = useRef<DeleteModalHandle>(null);
   const askToDelete = () =>
     deleteModal.current?.open(t('markings_delete_warning'), () =>
-      change.send(MarkingsActions.markingsDeleteRequest(data.fecha_marcaje)),
+      send(MarkingsActions.markingsDeleteRequest(data.fecha_marcaje)),
     );
 
   return (
@@ -35,14 +36,14 @@ export function MarkingsEditScreen() {
         <Header title={useMenuEntry()?.title ?? undefined} />
         <MarkingsEditDay
           marking={data}
-          onPressSave={(date, type) => change.send(MarkingsActions.markingsEditRequest(date, type, data.fecha_marcaje))}
+          onPressSave={(date, type) => send(MarkingsActions.markingsEditRequest(date, type, data.fecha_marcaje))}
           onDelete={data.borrar === 'true' ? askToDelete : undefined}
-          isSaving={change.isRunning}
+          isSaving={loadingEdit}
           style={styles.editor}
         />
       </ScrollView>
       <DeleteModal ref={deleteModal} />
-      {change.isRunning && <Loading />}
+      {loadingEdit && <Loading />}
     </ScreenView>
   );
 }

@@ -19,7 +19,7 @@ import { ScreenView } from '../../../ui/screens/ScreenView';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import { MarkingCard } from '../components/MarkingCard';
 import { MarkingsEditDay } from '../components/MarkingsEditDay';
-import MarkingsActions from '../markingsSlice';
+import MarkingsActions, { MARKING_CHANGES } from '../markingsSlice';
 import { useDailyMarkings } from '../useDailyMarkings';
 
 const { edit, summary } = ScreenCodes.rrhh.markings;
@@ -49,7 +49,7 @@ export function MarkingsScreen() {
   const day = chosenDay ?? today;
   const { markings, isLoading, message } = useDailyMarkings(day);
   const [isWaiting, setIsWaiting] = useState(false);
-  const marking = useChange({});
+  const { send, isRunning: loadingEdit } = useChange({ requests: MARKING_CHANGES });
 
   const messages = {
     // The list asks by itself when the connection is back.
@@ -63,8 +63,8 @@ export function MarkingsScreen() {
         <BouncesView />
         <ServiceHeader />
         <MarkingsEditDay
-          onPressSave={(date, type) => marking.send(MarkingsActions.markingsAddRequest(date, type))}
-          isSaving={marking.isRunning}
+          onPressSave={(date, type) => send(MarkingsActions.markingsAddRequest(date, type))}
+          isSaving={loadingEdit}
           onSelectDate={setChosenDay}
           style={styles.editor}
         />
@@ -84,7 +84,7 @@ export function MarkingsScreen() {
           />
         </View>
       </ScrollView>
-      {(isLoading || isWaiting || marking.isRunning) && <Loading />}
+      {(isLoading || isWaiting || loadingEdit) && <Loading />}
     </ScreenView>
   );
 }

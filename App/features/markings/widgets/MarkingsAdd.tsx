@@ -11,7 +11,7 @@ import { Loading } from '../../../ui/messages/Loading';
 import { hideToast } from '../../../ui/messages/showToast';
 import type { ToastOptions } from '../../../ui/messages/Toast';
 import { MarkingsEditDay } from '../components/MarkingsEditDay';
-import MarkingsActions from '../markingsSlice';
+import MarkingsActions, { MARKING_CHANGES } from '../markingsSlice';
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ body: { marginHorizontal: dimensions.margin_m } });
 
@@ -20,7 +20,8 @@ export function MarkingsAdd({ showToast }: WidgetProps) {
   const styles = useStyles(getStyles);
   const isConnected = useIsConnected();
   const failure = useRef<ToastOptions>(undefined);
-  const marking = useChange({
+  const { send, isRunning: loadingEdit } = useChange({
+    requests: MARKING_CHANGES,
     tell({ type, text2 }) {
       failure.current = { type, text2: isConnected ? t('update_error') : text2 };
       showToast(failure.current);
@@ -38,10 +39,10 @@ export function MarkingsAdd({ showToast }: WidgetProps) {
       <MarkingsEditDay
         key={visit}
         isWidget
-        onPressSave={(date, type) => marking.send(MarkingsActions.markingsAddRequest(date, type))}
-        isSaving={marking.isRunning}
+        onPressSave={(date, type) => send(MarkingsActions.markingsAddRequest(date, type))}
+        isSaving={loadingEdit}
       />
-      {marking.isRunning && <Loading />}
+      {loadingEdit && <Loading />}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { checkShareModal } from '../../../core/appReview';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useFocus } from '../../../ui/hooks/useFocus';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
@@ -27,13 +28,14 @@ export function MarksScreen() {
   const dispatch = useAppDispatch();
   const { studyPlanCode } = useParameters<'MARKS'>() ?? {};
   const choice = usePlanAndPeriod(PERIODS_WITH_MARKS, studyPlanCode);
-  const { marks, credits, hasMorePages, loading, isServiceError } = useSlice(
+  const { marks, credits, hasMorePages, loading, isServiceError, answeredRevisions } = useSlice(
     'marks',
     'marks',
     'credits',
     'hasMorePages',
     'loading',
     'isServiceError',
+    'answeredRevisions',
   );
   const pages = usePagedRequest(
     choice.question,
@@ -45,7 +47,8 @@ export function MarksScreen() {
       isServiceError: choice.question ? isServiceError : choice.isServiceError,
     },
   );
-  const revision = useRevisionRequest(pages.reload);
+  useOnChange(answeredRevisions, pages.reload);
+  const revision = useRevisionRequest();
   useFocus(() => checkShareModal);
 
   return (

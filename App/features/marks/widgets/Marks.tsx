@@ -14,16 +14,16 @@ const MARKS = ScreenCodes.academic.marks.main;
 /** A student's latest marks in all study plans. */
 export function Marks({ navigation, webviewScreensFlat }: WidgetProps) {
   const dispatch = useAppDispatch();
-  const { widgetMarks, loadingWidget, isWidgetServiceError } = useSlice(
+  const { widgetMarks, loadingWidget, isWidgetServiceError, answeredRevisions } = useSlice(
     'marks',
     'widgetMarks',
     'loadingWidget',
     'isWidgetServiceError',
+    'answeredRevisions',
   );
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === MARKS) ?? {};
-  const load = () => dispatch(MarksActions.widgetMarksRequest());
-  const revision = useRevisionRequest(load);
-  useWidgetRequest(load);
+  const revision = useRevisionRequest();
+  useWidgetRequest(() => dispatch(MarksActions.widgetMarksRequest()), String(answeredRevisions));
 
   return (
     <>

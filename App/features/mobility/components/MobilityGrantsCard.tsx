@@ -6,9 +6,11 @@ import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { inZone } from '../../../core/zoneDates';
+import { useIsUnderway } from '../../../ui/hooks/useChange';
 import { Fact } from '../../shared/requests/Fact';
 import { RequestCard } from '../../shared/requests/RequestCard';
 import type { MobilityGrant } from '../MobilityGrantsApi';
+import { MobilityGrantsTypes } from '../mobilityGrantsSlice';
 
 interface MobilityGrantsCardProps {
   data: MobilityGrant;
@@ -22,11 +24,16 @@ export function MobilityGrantsCard({ data, onPress }: MobilityGrantsCardProps) {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
+  const isWaiting = useIsUnderway({
+    type: MobilityGrantsTypes.MOBILITY_GRANTS_SUBSCRIBE_REQUEST,
+    grantCode: data.codigo_detalle_plaza,
+  });
   return (
     <RequestCard
       title={data.nombre_plaza}
       subtitle={data.tipo_movilidad}
       onPressRequest={data.inscrito === 'S' ? undefined : onPress}
+      isWaiting={isWaiting}
       testID="mobilityGrantsCard"
     >
       <Fact icon={images.buildingInstitution} value={data.nombre_universidad} />

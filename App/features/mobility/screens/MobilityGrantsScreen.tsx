@@ -14,7 +14,7 @@ import { REQUESTS_FIELDS } from '../../shared/requests/requestsState';
 import { MobilityGrantsCard } from '../components/MobilityGrantsCard';
 import { type GrantChoice, MobilityGrantsModal } from '../components/MobilityGrantsModal';
 import type { MobilityGrant } from '../MobilityGrantsApi';
-import MobilityGrantsActions from '../mobilityGrantsSlice';
+import MobilityGrantsActions, { MobilityGrantsTypes } from '../mobilityGrantsSlice';
 
 /** The places at other universities that a student can ask for. */
 export function MobilityGrantsScreen() {
@@ -33,7 +33,10 @@ export function MobilityGrantsScreen() {
   const [grant, setGrant] = useState<MobilityGrant>();
   /** What was last sent for each grant: the next try begins with it. */
   const [sent, setSent] = useState<ReadonlyMap<MobilityGrant['codigo_detalle_plaza'], GrantChoice>>(new Map());
-  const subscription = useChange({ success: t('job_offers_successfull_message') });
+  const subscription = useChange({
+    success: t('job_offers_successfull_message'),
+    requests: [{ type: MobilityGrantsTypes.MOBILITY_GRANTS_SUBSCRIBE_REQUEST }],
+  });
 
   const openModal = (chosen: MobilityGrant) => {
     setGrant(chosen);

@@ -25,7 +25,7 @@ import { PollsCard } from '../components/PollsCard';
 import { PollsExitModal } from '../components/PollsExitModal';
 import type { PollSummary } from '../PollsApi';
 import { isAnswered, isEditable } from '../pollRules';
-import PollsActions, { type PollQuestion } from '../pollsSlice';
+import PollsActions, { type PollQuestion, PollsTypes } from '../pollsSlice';
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ save: { margin: dimensions.margin_m } });
 
@@ -92,6 +92,7 @@ export function PollsDetailsScreen() {
       if (isFailure) renewMissing();
     },
     onSuccess: list.reload,
+    requests: [{ type: PollsTypes.SAVE_REQUEST, id }],
   });
   const save = () => send(PollsActions.saveRequest(id, changes ?? {}), poll?.nombre_encuesta);
 

@@ -1,5 +1,6 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
+import { countChanges } from '../../shared/countChanges';
 import { storedLists } from '../../shared/lists/storedList';
 import type { ReducedProject } from '../lookups/ConfigInvestigationApi';
 import type { Code, Milestone } from './MilestonesApi';
@@ -11,7 +12,7 @@ const lists = storedLists<{ milestones: Milestone; widgetData: Milestone }>()({
 
 type MilestonesState = typeof lists.INITIAL_STATE & {
   search: string | null;
-  /** How often files were changed, or may have been when no answer came: with each one the lists are out of date. */
+  /** How often files may have been changed: with each one the lists are out of date. */
   changes: number;
 };
 
@@ -21,9 +22,7 @@ declare module '../../../core/store/StoreState' {
   }
 }
 
-const countChange = ({ changes }: MilestonesState) => ({ changes: changes + 1 });
-const countLostAnswer = (state: MilestonesState, { message }: { message?: string }) =>
-  message ? undefined : countChange(state);
+const count = countChanges('changes');
 
 export const milestonesSlice = defineSlice(
   'milestones',
@@ -49,10 +48,10 @@ export const milestonesSlice = defineSlice(
   },
   {
     ...lists.handlers,
-    milestonesUploadFileSuccess: countChange,
-    milestonesUploadFileFailure: countLostAnswer,
-    milestonesDeleteFileSuccess: countChange,
-    milestonesDeleteFileFailure: countLostAnswer,
+    milestonesUploadFileSuccess: count,
+    milestonesUploadFileFailure: count,
+    milestonesDeleteFileSuccess: count,
+    milestonesDeleteFileFailure: count,
     setMilestonesSearch: (_state, { search }) => ({ search }),
   },
 );

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../../core/store/defineSlice';
+import { countChanges } from '../../shared/countChanges';
 import type { ReducedProject } from '../lookups/ConfigInvestigationApi';
 import type { Code, DailyRegister, DayTasks, MonthHours, RegisterTask, TaskDayRegister } from './RegisterScheduleApi';
 import { changeHours, type RegisterDay, takeAnswer, takeSaved, takeSent, toTasks } from './registerDay';
@@ -42,7 +43,7 @@ export interface RegisterScheduleState {
   /** The hours of the current month. */
   widgetData: MonthHours | null;
   isWidgetServiceError: boolean;
-  /** How many times something was saved or sent: the lists ask anew after each one. */
+  /** How many times something may have been saved or sent: the lists ask anew after each one. */
   changeCount: number;
 }
 
@@ -75,7 +76,7 @@ const changeDay = (register: Register, date: string, change: (day: RegisterDay) 
 const onlyUnsaved = (register: Register): Register =>
   Object.fromEntries(Object.entries(register).filter(([, { unsaved }]) => unsaved.length > 0));
 
-const changed = ({ changeCount }: RegisterScheduleState) => ({ changeCount: changeCount + 1 });
+const count = countChanges('changeCount');
 
 export const registerScheduleSlice = defineSlice(
   'registerSchedule',
@@ -154,14 +155,15 @@ export const registerScheduleSlice = defineSlice(
       register: changeDay(register, date, (day) => takeSent(day, tasks)),
       loadingEdit: true,
     }),
-    registerEditSuccess: (state, { saved: { date, tasks } }) => ({
-      ...changed(state),
-      register: changeDay(state.register, date, (day) => takeSaved(day, tasks)),
+    registerEditSuccess: (state, answer) => ({
+      ...count(state, answer),
+      register: changeDay(state.register, answer.saved.date, (day) => takeSaved(day, answer.saved.tasks)),
       loadingEdit: false,
     }),
     // The hours that were sent are still among the unsaved ones.
-    registerEditFailure: () => ({ loadingEdit: false }),
-    registerSendIPSuccess: changed,
+    registerEditFailure: (state, answer) => ({ ...count(state, answer), loadingEdit: false }),
+    registerSendIPSuccess: count,
+    registerSendIPFailure: count,
   },
 );
 

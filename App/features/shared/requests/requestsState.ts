@@ -2,7 +2,7 @@ import { FILTERED_FIELDS, FILTERED_STATE, type FilteredState } from '../lists/fi
 
 /** What a slice knows of the list of things that one can ask for, besides its rows. */
 export interface RequestsState<Filters> extends FilteredState<Filters> {
-  /** Each one changes the lists. */
+  /** Each one changes the lists. It may also have been accepted without an answer. */
   acceptedRequests: number;
 }
 

@@ -22,19 +22,20 @@ export function SpacesDetailScreen() {
   const navigation = useNavigation();
   const styles = useStyles(getStyles);
   const { id } = useParameters<'SPACES_DETAIL'>();
-  const { detailOf, failureCount, ...slice } = useSlice(
+  const { detailOf, changeCount, failureCount, ...slice } = useSlice(
     'spacesUse',
     'detailOf',
     'spaceDetail',
     'loadingDetail',
     'isDetailServiceError',
+    'changeCount',
     'failureCount',
   );
   // Without a connection the slice may still hold another workplace.
   const isOwn = detailOf === id;
   const space = isOwn ? slice.spaceDetail : null;
   const isLoading = isOwn && slice.loadingDetail;
-  const connection = useDetailRequest(`${id} ${failureCount}`, {
+  const connection = useDetailRequest(`${id} ${changeCount} ${failureCount}`, {
     isHere: !!space,
     request: () => dispatch(SpacesUseActions.spaceDetailRequest(id)),
     isRenewed: true,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { DetailScreen } from '../../shared/details/DetailScreen';
 import { useDetailRequest } from '../../shared/details/useDetailRequest';
@@ -19,12 +20,13 @@ export function TrainingDetailScreen() {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const { id, status, webview } = useParameters<'TRAINING_DTL'>();
-  const { trainingDetail, detailKey, loadingDetail, isDetailServiceError } = useSlice(
+  const { trainingDetail, detailKey, loadingDetail, isDetailServiceError, requestCount } = useSlice(
     'training',
     'trainingDetail',
     'detailKey',
     'loadingDetail',
     'isDetailServiceError',
+    'requestCount',
   );
   const isOpeningDocument = useAppSelector((state) => state.downloads.loading);
   const key = detailKeyOf(status, id);
@@ -34,7 +36,8 @@ export function TrainingDetailScreen() {
     request: () => dispatch(TrainingActions.trainingDetailRequest(status, id)),
     isRenewed: true,
   });
-  const place = useTrainingRequest(id, connection.reload);
+  useOnChange(requestCount, connection.reload);
+  const place = useTrainingRequest(id);
   return (
     <DetailScreen
       {...connection}

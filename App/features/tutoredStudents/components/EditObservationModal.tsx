@@ -3,7 +3,8 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import dayjs from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
@@ -11,9 +12,10 @@ import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCar
 import { InputBox } from '../../../ui/fields/InputBox';
 import { ToggleSwitch } from '../../../ui/fields/ToggleSwitch';
 import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import type { FormDraft } from '../../shared/sentDraft';
 import { ACTIVE_STUDENT, type TutorObservation } from '../../shared/tutoring/tutoring';
 import type { ObservationForm, ObservationText, TutoredProgram, TutoredStudent } from '../TutoredStudentsApi';
-import TutoredStudentsActions, { draftKey } from '../tutoredStudentsSlice';
+import TutoredStudentsActions, { type ObservationDraft } from '../tutoredStudentsSlice';
 import { TutorStatus } from './TutorStatus';
 
 export interface EditObservationModalHandle {
@@ -25,7 +27,12 @@ interface EditObservationModalProps {
   ref?: Ref<EditObservationModalHandle>;
   student: TutoredStudent;
   program?: TutoredProgram;
-  save: (data: ObservationForm, add: boolean, code: TutorObservation['codnum']) => void;
+  save: (
+    data: ObservationForm,
+    add: boolean,
+    code: TutorObservation['codnum'],
+    draft: FormDraft<ObservationDraft>,
+  ) => void;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -42,35 +49,48 @@ const readText = ({ asunto_observacion, observacion, observacion_publica }: Tuto
   observacion_publica: observacion_publica ?? 'N',
 });
 
-/** The sheet in which a tutor writes or changes an observation. What isn't saved is there when it is opened again. */
+/** An observation has one draft. New ones may be on their way while the next one is written. */
+function beginForm(student: TutoredStudent, observation?: TutorObservation) {
+  const about = `${student.idg_riu_alumno}/${observation?.codnum ?? ''}`;
+  const draft = currentState()
+    .tutoredStudents.drafts.filter(({ filled }) => filled.about === about)
+    .at(-1);
+  const openedAt = Date.now();
+  const saved = readText(observation ?? {});
+  const form = draft?.form ?? (observation ? about : `${about}${openedAt}`);
+  return { observation, openedAt, saved, about, form, text: draft?.filled.text ?? saved };
+}
+
+/**
+ * The sheet in which a tutor writes or changes an observation. What isn't saved is there when it is opened again; a new one
+ * that is on its way isn't.
+ */
 export function EditObservationModal({ ref, student, program, save }: EditObservationModalProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const sheet = useRef<BottomModalHandle>(null);
-  const drafts = useAppSelector(({ tutoredStudents }) => tutoredStudents.drafts);
-  const [{ observation, openedAt }, setOpened] = useState<{ observation?: TutorObservation; openedAt: number }>({
-    openedAt: 0,
-  });
-  const readDraft = (opened?: TutorObservation) => {
-    const key = draftKey(student.idg_riu_alumno ?? '', opened?.codnum);
-    const saved = readText(opened ?? {});
-    return { key, saved, text: drafts[key] ?? saved };
-  };
-  const { key, saved, text } = readDraft(observation);
+  const [{ observation, openedAt, saved, about, form }, setOpened] = useState(() => beginForm(student));
+  const [text, setText] = useState(saved);
 
   // What is pressed in the sheet may belong to the drawing before the last letter.
   const typed = useRef(text);
+  const write = (next: ObservationText) => {
+    typed.current = next;
+    setText(next);
+  };
   useImperativeHandle(ref, () => ({
     open(opened) {
-      typed.current = readDraft(opened).text;
-      setOpened({ observation: opened, openedAt: Date.now() });
+      const begun = beginForm(student, opened);
+      setOpened(begun);
+      write(begun.text);
       sheet.current?.open();
     },
   }));
+  const setDraft = (filled: ObservationDraft | null) =>
+    dispatch(TutoredStudentsActions.draftTutoredObservation(form, filled));
   const change = (changes: Partial<ObservationText>) => {
-    typed.current = { ...typed.current, ...changes };
-    const isUndone = isEqual(typed.current, saved);
-    dispatch(TutoredStudentsActions.draftTutoredObservation(key, isUndone ? undefined : typed.current));
+    write({ ...typed.current, ...changes });
+    setDraft(isEqual(typed.current, saved) ? null : { about, text: typed.current });
   };
   const isPublic = text.observacion_publica === 'S';
   const visibility = t(isPublic ? 'tutored_students_modal_public' : 'tutored_students_modal_hidden');
@@ -82,7 +102,9 @@ export function EditObservationModal({ ref, student, program, save }: EditObserv
       codigo_programa: program?.codigo_programa,
       fecha_insercion: dayjs.utc(openedAt).format('YYYY-MM-DDTHH:mm:ss[Z]'),
     };
-    save(observation ? typed.current : { ...typed.current, ...origin }, !observation, observation?.codnum);
+    const data = observation ? typed.current : { ...typed.current, ...origin };
+    save(data, !observation, observation?.codnum, { form, filled: { about, text: typed.current } });
+    if (!observation) setDraft(null);
     sheet.current?.close();
   };
   return (

@@ -12,7 +12,6 @@ interface EmptyContentProps {
   showMine: boolean;
   toggleView: () => void;
   onPressEdit: () => void;
-  isSaving: boolean;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -22,7 +21,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     add: { alignSelf: 'stretch', marginTop: dimensions.margin_m },
   });
 
-export function EmptyContent({ showMine, toggleView, onPressEdit, isSaving }: EmptyContentProps) {
+export function EmptyContent({ showMine, toggleView, onPressEdit }: EmptyContentProps) {
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
@@ -35,14 +34,7 @@ export function EmptyContent({ showMine, toggleView, onPressEdit, isSaving }: Em
         label={t(showMine ? 'tutored_students_empty_button_others' : 'tutored_students_empty_button')}
         onPress={toggleView}
       />
-      {showMine && (
-        <AddButton
-          title={t('tutored_students_add_button')}
-          isActive={!isSaving}
-          onPress={onPressEdit}
-          style={styles.add}
-        />
-      )}
+      {showMine && <AddButton title={t('tutored_students_add_button')} onPress={onPressEdit} style={styles.add} />}
     </View>
   );
 }

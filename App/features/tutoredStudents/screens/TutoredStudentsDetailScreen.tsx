@@ -9,6 +9,7 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { Button } from '../../../ui/buttons/Button';
 import { useChange } from '../../../ui/hooks/useChange';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
@@ -24,7 +25,7 @@ import { EmptyContent } from '../components/EmptyContent';
 import { StudentDetailTopContent } from '../components/StudentDetailTopContent';
 import { TutorObservationsHeader } from '../components/TutorObservationsHeader';
 import type { ObservationMode } from '../TutoredStudentsApi';
-import TutoredStudentsActions from '../tutoredStudentsSlice';
+import TutoredStudentsActions, { TutoredStudentsTypes } from '../tutoredStudentsSlice';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -49,15 +50,15 @@ export function TutoredStudentsDetailScreen() {
   const styles = useStyles(getStyles);
   const { dimensions } = useTheme().theme;
   const { student, program } = useParameters<'TUTORED_STUDENTS_DTL'>() ?? {};
-  const { observations, observationsOf, observationsNumber, loadingObservations, isObservationsServiceError } =
-    useSlice(
-      'tutoredStudents',
-      'observations',
-      'observationsOf',
-      'observationsNumber',
-      'loadingObservations',
-      'isObservationsServiceError',
-    );
+  const { observations, observationsOf, observationsNumber, changeCount, ...slice } = useSlice(
+    'tutoredStudents',
+    'observations',
+    'observationsOf',
+    'observationsNumber',
+    'changeCount',
+    'loadingObservations',
+    'isObservationsServiceError',
+  );
   const [showMine, setShowMine] = useState(true);
   const sheet = useRef<ObservationModalHandle>(null);
   const form = useRef<EditObservationModalHandle>(null);
@@ -71,14 +72,18 @@ export function TutoredStudentsDetailScreen() {
     {
       newPage: observations,
       isOwn: isEqual(observationsOf, question),
-      loading: loadingObservations,
-      isServiceError: isObservationsServiceError,
+      loading: slice.loadingObservations,
+      isServiceError: slice.isObservationsServiceError,
     },
   );
-  const change = useChange({
+  useOnChange(changeCount, rows.reload);
+  const { send, isRunning: loadingEdit } = useChange({
     success: t('tutored_students_toast_success'),
     failure: t('tutored_students_toast_failure'),
-    onSuccess: rows.reload,
+    requests: [
+      { type: TutoredStudentsTypes.EDIT_TUTORED_OBSERVATION_REQUEST, studentId: id },
+      { type: TutoredStudentsTypes.REMOVE_TUTORED_OBSERVATION_REQUEST, studentId: id },
+    ],
   });
   const toggleView = () => setShowMine(!showMine);
   const edit = (observation?: TutorObservation) => form.current?.open(observation);
@@ -125,12 +130,7 @@ export function TutoredStudentsDetailScreen() {
       )}
       emptyMessage={
         question ? (
-          <EmptyContent
-            showMine={showMine}
-            toggleView={toggleView}
-            onPressEdit={() => edit()}
-            isSaving={change.isRunning}
-          />
+          <EmptyContent showMine={showMine} toggleView={toggleView} onPressEdit={() => edit()} />
         ) : (
           <ErrorMessage />
         )
@@ -138,14 +138,7 @@ export function TutoredStudentsDetailScreen() {
       paddingBottom={showMine ? dimensions.size_64 : undefined}
     >
       {showMine && rows.newPage.length > 0 && (
-        <AddButton
-          useSmallStyle
-          title={t('tutored_students_add')}
-          // Until it is saved, the new one before it is the draft.
-          isActive={!change.isRunning}
-          onPress={() => edit()}
-          style={styles.add}
-        />
+        <AddButton useSmallStyle title={t('tutored_students_add')} onPress={() => edit()} style={styles.add} />
       )}
       {student && id && (
         <>
@@ -153,23 +146,23 @@ export function TutoredStudentsDetailScreen() {
             ref={sheet}
             showStatus
             showButtons={showMine}
-            remove={(code) => change.send(TutoredStudentsActions.removeTutoredObservationRequest(id, code))}
+            remove={(code) => send(TutoredStudentsActions.removeTutoredObservationRequest(id, code))}
             onPressEdit={edit}
           />
           <EditObservationModal
             ref={form}
             student={student}
             program={program}
-            save={(data, add, code) =>
-              change.send(
-                TutoredStudentsActions.editTutoredObservationRequest(id, data, add, code),
+            save={(data, add, code, draft) =>
+              send(
+                TutoredStudentsActions.editTutoredObservationRequest(id, data, add, code, draft),
                 data.asunto_observacion,
               )
             }
           />
         </>
       )}
-      {change.isRunning && <Loading />}
+      {loadingEdit && <Loading />}
     </PublishedList>
   );
 }

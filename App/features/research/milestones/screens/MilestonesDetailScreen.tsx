@@ -18,7 +18,7 @@ import { useFileUpload } from '../../../shared/uploads/useFileUpload';
 import { MilestoneCard } from '../components/MilestoneCard';
 import { MilestoneFiles } from '../components/MilestoneFiles';
 import type { Code, MilestoneFile } from '../MilestonesApi';
-import MilestonesActions from '../milestonesSlice';
+import MilestonesActions, { MilestonesTypes } from '../milestonesSlice';
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
@@ -34,20 +34,23 @@ export function MilestonesDetailScreen() {
   const styles = useStyles(getStyles);
   const { milestone, webview } = useParameters<'MILESTONES_DTL'>();
   const isOpeningFile = useAppSelector((state) => state.downloads.loading);
+  const key = [milestone.proyecto?.codigo_proyecto, milestone.codigo_hito] as const;
+  const [projectId, milestoneId] = key;
   const upload = useFileUpload({
+    requests: [{ type: MilestonesTypes.MILESTONES_UPLOAD_FILE_REQUEST, projectId, milestoneId }],
     success: t('toast_success'),
     failure: t('upload_error'),
     onSuccess: navigation.goBack,
   });
   const question = useRef<DeleteModalHandle>(null);
   const removal = useChange({
+    requests: [{ type: MilestonesTypes.MILESTONES_DELETE_FILE_REQUEST, projectId, milestoneId }],
     success: t('toast_success'),
     failure: t('delete_error'),
     onSuccess: navigation.goBack,
   });
 
   const files = milestone.archivos_hito ?? [];
-  const key = [milestone.proyecto?.codigo_proyecto, milestone.codigo_hito] as const;
   const isChanging = upload.isRunning || removal.isRunning;
   // What is typed or asked about another file meanwhile would lose its screen when the change has succeeded.
   const openSheet = (code?: Code) =>

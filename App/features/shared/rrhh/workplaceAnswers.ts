@@ -1,0 +1,8 @@
+/**
+ * What answers an action on a workplace. Some also clock the person in or out, which the markings have to know: a slice
+ * that takes these creators is told as well.
+ */
+export const workplaceAnswers = {
+  selectSpaceSuccess: (message?: string | null, isClocking?: boolean) => ({ message, isClocking }),
+  selectSpaceFailure: (error?: string, isClocking?: boolean) => ({ error, isClocking }),
+};
