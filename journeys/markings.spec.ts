@@ -83,24 +83,25 @@ test('nobody is led to clock in twice while the first time is not in the list', 
   await expect(today(page).getByTestId('MarkingCard')).toHaveCount(2);
   await expect(today(page)).not.toContainText('No markings found');
   await expect(today(page).getByTestId('MarkingCard')).toHaveText([/Arrival/]);
-  await university.faults([]);
 
   // Recorded, but the answer is lost, and no list can be had.
-  let isLost = true;
-  await page.route(`**${MARKINGS}?*`, async (route) => {
-    if (isLost && route.request().method() === 'POST') await route.fetch();
-    await (isLost ? route.abort() : route.continue());
-  });
+  await university.faults([{ path: MARKINGS, kind: 'lost' }]);
   await mark(page);
   await expect(page.getByText('Update data error')).toBeVisible();
   await expect(today(page)).toContainText('This service is not available');
   await mark(page);
   await expect(page.getByRole('dialog')).toContainText('Your last marking may already be recorded');
   await page.getByRole('dialog').getByText('no', { exact: true }).click();
-  isLost = false;
+  await university.faults([{ path: MARKINGS, kind: 'slow', ms: 1500 }]);
   await context.setOffline(true);
   await context.setOffline(false);
   await expect(today(page).getByTestId('MarkingCard')).toHaveText([/Arrival/, /Arrival/]);
+
+  // The screen that opens meanwhile waits for what the home screen has sent.
+  await mark(page);
+  await openMarkings(page);
+  await expect(editor(page).getByRole('button', { name: 'Mark', exact: true })).toBeDisabled();
+  await expect(cards(page)).toHaveCount(3);
 });
 
 test.describe('far from the university', () => {

@@ -127,6 +127,14 @@ test('a change without an answer may be recorded until a list tells, and so may 
   store.dispatch(MarkingsActions.markingsAddSuccess());
   expect(store.getState().markings.unlistedChange).toBe('recorded');
   expect(await load()).toBe('doubtful');
+
+  // Whoever takes a workplace may clock in with it.
+  const { changeCount } = store.getState().markings;
+  store.dispatch(MarkingsActions.selectSpaceSuccess('Yours', false));
+  store.dispatch(MarkingsActions.selectSpaceFailure('Taken', true));
+  expect(store.getState().markings.changeCount).toBe(changeCount);
+  store.dispatch(MarkingsActions.selectSpaceSuccess('Yours', true));
+  expect(store.getState().markings).toMatchObject({ changeCount: changeCount + 1, unlistedChange: 'recorded' });
 });
 
 test('a summary without lines is empty, and what is no summary is a failure', async () => {
