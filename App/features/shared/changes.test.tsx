@@ -71,6 +71,16 @@ const savePoll = (request: Action) =>
 const refusedWith = (body: unknown, statusCode = 400, headers = {}) =>
   Object.assign(new Error('Unknown error'), { response: { statusCode, headers, body: JSON.stringify(body) } });
 
+/** Gives what answers the call that waits. */
+function answerLater(answers: Record<string, unknown>) {
+  let answer: (data: object) => void = () => undefined;
+  answers['/polls'] = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+    });
+  return (data: object) => answer(data);
+}
+
 beforeEach(() => onSuccess.mockClear());
 
 async function open() {
@@ -166,11 +176,7 @@ test('a failure can be read beside a sheet that opens, and a success makes room 
 
 test('a change is sent once, told on the screen in front, and acted on when the person comes back', async () => {
   const { answers, calls, navigation, settle } = await open();
-  let answer: (data: object) => void = () => undefined;
-  answers['/polls'] = () =>
-    new Promise((resolve) => {
-      answer = resolve;
-    });
+  const answer = answerLater(answers);
   fireEvent.press(screen.getByText('Save'));
   fireEvent.press(screen.getByText('Saving'));
   await settle();
@@ -186,11 +192,7 @@ test('a change is sent once, told on the screen in front, and acted on when the 
 
 test('the same change from another screen is sent once, and both go on when it has succeeded', async () => {
   const { answers, calls, navigation, settle } = await open();
-  let answer: (data: object) => void = () => undefined;
-  answers['/polls'] = () =>
-    new Promise((resolve) => {
-      answer = resolve;
-    });
+  const answer = answerLater(answers);
   fireEvent.press(screen.getByText('Save'));
   act(() => navigation.navigate('otherPoll'));
   fireEvent.press(screen.getByText('Save'));
@@ -205,11 +207,7 @@ test('the same change from another screen is sent once, and both go on when it h
 
 test('a screen that opens meanwhile knows what is sent about its own thing, and goes on when it has succeeded', async () => {
   const { store, answers, navigation, settle } = await open();
-  let answer: (data: object) => void = () => undefined;
-  answers['/polls'] = () =>
-    new Promise((resolve) => {
-      answer = resolve;
-    });
+  const answer = answerLater(answers);
   const send = (day: string) => act(() => sendChange(store.dispatch, hours(day, 7), () => undefined));
   send('Monday');
   act(() => navigation.navigate('monday'));
