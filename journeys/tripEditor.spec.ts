@@ -151,7 +151,40 @@ test('a trip that is refused after one has left it is there whole for the next t
     () => page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click(),
     'Science film fair',
   );
+  // Whoever looked at them and stepped back by the arrow has given them up.
+  await button(page, 'Edit').click();
+  await expect(page.getByLabel('Travel summary')).toHaveValue('Science book fair');
   await button(page, 'back').click();
+  await button(page, 'back').click();
+  await button(page, 'Add service commission').click();
+  await expect(page.getByLabel('Travel summary')).toHaveValue('');
+});
+
+test('changes that were given up are gone, and a new trip whose answer was lost is not filed twice', async ({
+  openAs,
+  university,
+}) => {
+  const page = await openAs('tomas.herrero');
+  const times = button(page, /^Selector of Date and time/);
+  await openTrips(page);
+  await page.getByText('Course on restoring maps').filter({ visible: true }).click();
+  await button(page, 'Edit').click();
+  await expect(times).toHaveCount(4);
+  await button(page, 'Round trip').click();
+  await expect(times).toHaveCount(2);
+  await button(page, 'back').click();
+  await button(page, 'Edit').click();
+  await expect(times).toHaveCount(4);
+  await button(page, 'back').click();
+  await button(page, 'back').click();
+
+  await button(page, 'Add service commission').click();
+  await page.getByLabel('Travel summary').fill('Tour of the harbours');
+  await university.faults([{ path: '/ec/commissions/servicecommissions', kind: 'error' }]);
+  await button(page, 'Save').click();
+  await expect(page.getByText('Update data error')).toBeVisible();
+  await expect(page.getByLabel('Travel summary')).toBeHidden();
+  await university.faults([]);
   await button(page, 'Add service commission').click();
   await expect(page.getByLabel('Travel summary')).toHaveValue('Tour of the harbours');
 });

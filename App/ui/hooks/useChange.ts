@@ -3,7 +3,15 @@ import { use, useCallback, useEffect, useRef, useSyncExternalStore } from 'react
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import type { Action } from '../../core/store/action';
-import { isOneOf, isUnderway, type RequestPattern, sendChange, watchChanges, wordsOf } from '../../core/store/changes';
+import {
+  isOneOf,
+  isUnderway,
+  mayBeStored,
+  type RequestPattern,
+  sendChange,
+  watchChanges,
+  wordsOf,
+} from '../../core/store/changes';
 import { useAppDispatch } from '../../core/store/hooks';
 import { hideToast, showToast } from '../messages/showToast';
 import type { ToastOptions } from '../messages/Toast';
@@ -18,6 +26,8 @@ export interface ChangeOptions {
   tell?: (outcome: ToastOptions) => void;
   /** What the screen does after a success. Whoever has gone on to another one finds it done when they come back. */
   onSuccess?: () => void;
+  /** The same after a failure that may have been stored, as no answer came: sent once more, it would be there twice. */
+  onDoubt?: () => void;
   /** Keeps what was typed, also when the screen is gone by then: the next one begins with it. */
   onFailure?: () => void;
   /**
@@ -26,6 +36,8 @@ export interface ChangeOptions {
    */
   requests?: readonly RequestPattern[];
 }
+
+type Reaction = 'onSuccess' | 'onDoubt';
 
 /** Whether such a change is on its way, whoever has sent it. */
 export const useIsUnderway = (...requests: RequestPattern[]): boolean =>
@@ -52,18 +64,21 @@ export function useChange(options: ChangeOptions) {
     };
   }, []);
 
-  const isFinishDue = useRef(false);
-  const finish = () => {
-    if (!isMounted.current || isFinishDue.current) return;
+  /** What waits for the return to the screen. */
+  const due = useRef<Reaction>(undefined);
+  const finish = (reaction: Reaction) => {
+    if (!isMounted.current) return;
     if (!navigation || navigation.isFocused()) {
-      latest.current.onSuccess?.();
+      latest.current[reaction]?.();
       return;
     }
-    isFinishDue.current = true;
+    const isWaiting = due.current !== undefined;
+    due.current = reaction;
+    if (isWaiting) return;
     const stop = navigation.addListener('focus', () => {
       stop();
-      isFinishDue.current = false;
-      finish();
+      if (due.current) finish(due.current);
+      due.current = undefined;
     });
   };
 
@@ -86,15 +101,17 @@ export function useChange(options: ChangeOptions) {
   // The same function at each press, by which a second one is known.
   const end = useCallback((answer: Action, hasSucceeded: boolean, about?: string) => {
     tellOutcome(hasSucceeded, wordsOf(answer), about);
-    if (hasSucceeded) finish();
-    else latest.current.onFailure?.();
+    if (!hasSucceeded) latest.current.onFailure?.();
+    if (hasSucceeded) finish('onSuccess');
+    else if (latest.current.onDoubt && mayBeStored(answer)) finish('onDoubt');
   }, []);
 
   const { requests = [] } = options;
   useEffect(
     () =>
       watchChanges((succeeded) => {
-        if (succeeded && !succeeded.ends.has(end) && isOneOf(latest.current.requests ?? [], succeeded)) finish();
+        if (succeeded && !succeeded.ends.has(end) && isOneOf(latest.current.requests ?? [], succeeded))
+          finish('onSuccess');
       }),
     [],
   );

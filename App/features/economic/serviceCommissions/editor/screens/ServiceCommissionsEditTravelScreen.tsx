@@ -3,6 +3,7 @@ import isEqual from 'fast-deep-equal';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '../../../../../core/i18n/Translator';
+import { checkGoBack } from '../../../../../core/menu/checkGoBack';
 import { ScreenCodes } from '../../../../../core/screenCodes';
 import { useAppDispatch, useAppSelector } from '../../../../../core/store/hooks';
 import { currentState } from '../../../../../core/store/storeAccess';
@@ -23,7 +24,7 @@ import { KeyboardScrollView } from '../../../../../ui/screens/KeyboardScrollView
 import { ScreenView } from '../../../../../ui/screens/ScreenView';
 import { useFormDraft } from '../../../../shared/useFormDraft';
 import type { CommissionInput, CommissionTravel } from '../../ServiceCommissionsApi';
-import ServiceCommissionsActions, { type LegEnd } from '../../serviceCommissionsSlice';
+import ServiceCommissionsActions, { type LegEnd, ServiceCommissionsTypes } from '../../serviceCommissionsSlice';
 import {
   ServiceCommissionsScreenModal,
   type ServiceCommissionsScreenModalHandle,
@@ -93,17 +94,33 @@ export function ServiceCommissionsEditTravelScreen() {
   const isChanged = !isEqual(commission, opened);
   const setDraft = (filled: CommissionInput | null) =>
     dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(form, filled));
+  /** A new trip stays until it is given up; of a saved one only those changes do that were sent. */
+  const isKept = useRef(!saved || begun !== opened);
   useEffect(() => {
-    setDraft(isChanged ? commission : null);
+    if (isKept.current) setDraft(isChanged ? commission : null);
   }, [commission]);
 
+  const showTrips = () => {
+    navigation.goBack();
+    navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
+  };
   const change = useChange({
     success: t('modal_saved'),
-    onSuccess: () => {
-      navigation.goBack();
-      navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
-    },
+    requests: saved && [
+      {
+        type: ServiceCommissionsTypes.SERVICE_COMMISSIONS_EDIT_REQUEST,
+        commission: { commissionId: opened.commissionId },
+      },
+    ],
+    onSuccess: showTrips,
+    // The list tells whether a new one is there; a second press would file it twice.
+    onDoubt: saved ? undefined : showTrips,
   });
+  const giveUp = () => {
+    // What is being sent may be refused.
+    if (!change.isRunning) setDraft(null);
+    checkGoBack(navigation, navigation.getState());
+  };
   const saveData = () => {
     // A press on the button leaves the keyboard open, and one could type on.
     Keyboard.dismiss();
@@ -117,7 +134,8 @@ export function ServiceCommissionsEditTravelScreen() {
         : ServiceCommissionsActions.serviceCommissionsAddRequest(commission, draft),
       summary,
     );
-    if (!saved) setDraft(null);
+    isKept.current = true;
+    setDraft(saved ? commission : null);
   };
 
   // The cards are drawn anew when these change.
@@ -142,7 +160,7 @@ export function ServiceCommissionsEditTravelScreen() {
       <KeyboardScrollView
         contentContainerStyle={!isKeyboardOn && { paddingBottom: dimensions.margin_m + dimensions.margin_xxxl }}
       >
-        <Header title={webview?.title ?? undefined} />
+        <Header title={webview?.title ?? undefined} goBack={giveUp} />
         <View style={styles.form} {...(change.isRunning && OUT_OF_REACH)}>
           <FloatingLabelInputCard
             label={t('service_commissions_summary')}
