@@ -75,3 +75,16 @@ test('an unreadable stored text counts as none', async () => {
   await appStorage.write(new Map([['qumo_app_root/notifications', '{"topics":']]));
   expect((await createStore([feature])).getState().notifications).toEqual(INITIAL_STATE);
 });
+
+test('what could not be written is written with the next change', async () => {
+  const store = await createStore([feature]);
+  const write = jest.spyOn(appStorage, 'write').mockRejectedValue(new Error('disk full'));
+  store.dispatch(NotificationsActions.setTopics(['kept']));
+  await pause(500);
+  expect((await createStore([feature])).getState().notifications).toEqual(INITIAL_STATE);
+
+  write.mockRestore();
+  store.dispatch(NotificationsActions.notificationsRequest());
+  await pause(500);
+  expect((await createStore([feature])).getState().notifications.topics).toEqual(['kept']);
+});

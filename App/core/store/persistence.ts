@@ -50,21 +50,23 @@ export function persistence(slices: readonly AnySlice[]): Middleware {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let writing = Promise.resolve();
 
+    // A slice counts as written once it is: after a failure the next write has it again.
+    const write = async () => {
+      const changed = [...written]
+        .map(([slice, last]) => ({ slice, last, fields: fieldsOf(slice) }))
+        .filter(({ last, fields }) => last.some((value, index) => value !== fields[index]));
+      if (changed.length === 0) return;
+      const entries = changed.map(({ slice, fields }): [string, string] => [
+        itemOf(slice),
+        JSON.stringify(Object.fromEntries(slice.keep.map((field, index) => [field, fields[index]]))),
+      ]);
+      await appStorage.write(new Map(entries));
+      for (const { slice, fields } of changed) written.set(slice, fields);
+    };
     const flush = () => {
       clearTimeout(timer);
       timer = undefined;
-      const entries = new Map<string, string>();
-      for (const [slice, last] of written) {
-        const fields = fieldsOf(slice);
-        if (last.every((value, index) => value === fields[index])) continue;
-        written.set(slice, fields);
-        entries.set(
-          itemOf(slice),
-          JSON.stringify(Object.fromEntries(slice.keep.map((field, index) => [field, fields[index]]))),
-        );
-      }
-      if (entries.size === 0) return;
-      writing = writing.then(() => appStorage.write(entries)).catch((error: unknown) => errorLog('StoreState', error));
+      writing = writing.then(write).catch((error: unknown) => errorLog('StoreState', error));
     };
     onAppPaused(flush);
 
