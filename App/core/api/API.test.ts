@@ -3,6 +3,7 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { API } from './API';
 import { failureBody, failureStatus } from './failure';
+import { signingDate } from './signingTime';
 import type { UnsignedRequest } from './signWithSession';
 
 jest.mock('./signWithSession', () => ({
@@ -85,4 +86,26 @@ test('a call with its own authorization goes out without the session, and its fa
   fetching.mockResolvedValueOnce(new Response('{"reason":"old"}', { status: 401 }));
   const failure: unknown = await API.get('/config', options).catch((error) => error);
   expect([failureStatus(failure), failureBody(failure)]).toEqual([401, { reason: 'old' }]);
+});
+
+test("a call that the gateway refuses for the phone's clock is sent once more, and no other is", async () => {
+  jest.replaceProperty(BuildConfig, 'API_ENDPOINT', 'https://api.example/v1');
+  const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"saved":true}'));
+  fetching.mockClear();
+  const refuse = (statusCode: number, minutes: number, headers = {}) => {
+    const date = new Date(Date.now() + minutes * 60_000).toUTCString();
+    const refusal = Object.assign(new Error('refused'), { response: { statusCode, headers: { date, ...headers } } });
+    jest.mocked(post).mockReturnValueOnce({ response: Promise.reject(refusal) } as never);
+    return API.post('/form', { body: { a: 1 } });
+  };
+  const ofGateway = { 'x-amzn-errortype': 'InvalidSignatureException' };
+  await expect(refuse(403, 10)).rejects.toThrow('refused');
+  await expect(refuse(500, 10, ofGateway)).rejects.toThrow('refused');
+  await expect(refuse(403, 1, ofGateway)).rejects.toThrow('refused');
+  expect(fetching).not.toHaveBeenCalled();
+
+  expect((await refuse(403, 10, ofGateway)).data).toEqual({ saved: true });
+  expect(fetching).toHaveBeenCalledTimes(1);
+  expect(fetching.mock.lastCall?.[1]).toMatchObject({ headers: { authorization: 'signed {"a":1}' } });
+  expect(Math.round((signingDate().getTime() - Date.now()) / 60_000)).toBe(10);
 });

@@ -2,7 +2,9 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { limitTime } from '../../platform/timers';
 import { isRecord, noteFailedCall } from './failure';
+import { limitRequest } from './limitRequest';
 import { type AnswerOptions, readAnswer } from './readAnswer';
+import { isClockWrong, learnTime } from './signingTime';
 import type { UnsignedRequest } from './signWithSession';
 
 export interface RequestOptions extends AnswerOptions {
@@ -85,8 +87,12 @@ async function sendSigned(method: Method, { path, body: json, ...options }: Call
     // A workflow reports a failed call at once; the person decides about another try.
     options: { ...options, ...(json && { body: JSON.parse(json) }), retryStrategy: { strategy: 'no-retry' } },
   });
-  const { body, headers } = await response;
-  return { text: await body.text(), headers };
+  const load = async () => {
+    const { body, headers } = await response;
+    return { text: await body.text(), headers };
+  };
+  // The client's own limit ends with the answer's first line, and the rest may never come.
+  return limitTime(load(), options.timeout, `Request timeout after ${options.timeout}ms`);
 }
 
 type Sign = (request: UnsignedRequest) => Promise<Record<string, string>>;
@@ -96,22 +102,30 @@ async function sendDirectly(method: Method, { path, queryParams, headers, body, 
   const url = new URL(BuildConfig.API_ENDPOINT + path);
   for (const [name, value] of Object.entries(queryParams)) url.searchParams.set(name, value);
   const request = { method, headers: { ...headers, ...(body && { 'Content-Type': JSON_TYPE }) }, body };
-  const load = async (): Promise<Answer> => {
-    const answer = await fetch(url.href, { ...request, ...(sign && { headers: await sign({ ...request, url }) }) });
+  return limitRequest(async (signal): Promise<Answer> => {
+    const signed = sign && { headers: await sign({ ...request, url }) };
+    const answer = await fetch(url.href, { ...request, ...signed, signal });
     const text = await answer.text();
-    if (answer.ok) return { text, headers: Object.fromEntries(answer.headers) };
-    throw Object.assign(new Error('Unknown error'), { response: { statusCode: answer.status, body: text } });
-  };
-  return limitTime(load(), timeout, `Request timeout after ${timeout}ms`);
+    const headers = Object.fromEntries(answer.headers);
+    if (answer.ok) return { text, headers };
+    throw Object.assign(new Error('Unknown error'), { response: { statusCode: answer.status, headers, body: text } });
+  }, timeout);
 }
 
 async function send(method: Method, call: Call, isText: boolean): Promise<Answer> {
   // It needs no session, and so doesn't wait for one.
   if (call.headers.Authorization) return sendDirectly(method, call);
-  if (!isText) return sendSigned(method, call);
-  // The platform's client would put the text in quotes.
-  const { signWithSession } = await import('./signWithSession');
-  return sendDirectly(method, call, signWithSession);
+  const signHere = async () => {
+    const { signWithSession } = await import('./signWithSession');
+    return sendDirectly(method, call, signWithSession);
+  };
+  try {
+    // The platform's client would put a text in quotes, and signs by the phone's clock.
+    return await (isText || isClockWrong() ? signHere() : sendSigned(method, call));
+  } catch (error) {
+    if (!learnTime(error)) throw error;
+    return signHere();
+  }
 }
 
 const toTexts = (record: object) =>

@@ -9,6 +9,7 @@ import { type AppDispatch, useAppDispatch, useAppSelector } from '../store/hooks
 import { currentState } from '../store/storeAccess';
 import UserActions from '../user/userSlice';
 import { areTokensRefused, isRecord, wasCanceled } from './failure';
+import { limitPlatformCalls } from './limitPlatformCalls';
 import { tokenStorage } from './tokenStorage';
 
 export const awsConfig = () => ({
@@ -37,6 +38,7 @@ export function configureAuthPlatform(appConfig?: AppConfig | null): void {
     Amplify.configure({ API: awsConfig() });
     return;
   }
+  limitPlatformCalls();
   const pools = appConfig.login?.loginSaaS ? appConfig.authentication?.main : undefined;
   Amplify.configure({
     API: awsConfig(),

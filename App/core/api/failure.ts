@@ -77,6 +77,13 @@ function isOfGateway(error: unknown): boolean {
   return isRecord(headers) && Boolean(headers['x-amzn-errortype']);
 }
 
+/** When the gateway refused a call, by its own clock. Such a call never reaches the back end, and so changes nothing there. */
+export function refusalTime(error: unknown): number | undefined {
+  const { headers } = responseOf(error);
+  const isRefusal = failureStatus(error) === 403 && isOfGateway(error);
+  return isRefusal && isRecord(headers) ? Date.parse(String(headers.date)) : undefined;
+}
+
 /** The back end's own words for a failed call; none when no answer came. */
 export function failureWords(error: unknown): string | undefined {
   if (error instanceof Refusal) return ownWords(error.answer);
