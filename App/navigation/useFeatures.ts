@@ -15,6 +15,11 @@ export function loadFeatures(): readonly Feature[] {
   return loaded;
 }
 
+/** The script goes on after the app is closed: the next opening has another store, which the features join anew. */
+export function forgetFeatures(): void {
+  loaded = undefined;
+}
+
 /** The features, once the place that needs them first is painted. */
 export function useFeatures(): readonly Feature[] | undefined {
   const [features, setFeatures] = useState(loaded);

@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { allowedLink } from './allowedLink';
 
 /** Opens a link outside the app: web, mail, phone, message and map addresses and the app's own. Others are refused. */
@@ -14,6 +14,11 @@ export const canOpenLink = async (link: string): Promise<boolean> =>
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
 let isLaunchLinkTaken = false;
+
+/** Another opening on Android may have a link of its own. An iPhone goes on telling the link of the first one. */
+export function beginLaunch(): void {
+  if (Platform.OS === 'android') isLaunchLinkTaken = false;
+}
 
 /** The link that launched the app; it is there once, for the navigators are built anew in the course of a session. */
 export async function takeLaunchLink(): Promise<string | null> {

@@ -14,5 +14,7 @@ export const canOpenLink = async (link: string): Promise<boolean> => isWebAddres
 
 export const openAppSettings = async (): Promise<void> => record('openAppSettings');
 
+export const beginLaunch = (): void => undefined;
+
 /** The address bar holds it, which the navigation library reads itself. */
 export const takeLaunchLink = async (): Promise<string | null> => null;

@@ -5,7 +5,8 @@ import type { InitialParams } from '../core/initialParams';
 import { type AppStore, createStore } from '../core/store/createStore';
 import { ThemeProvider } from '../core/theme/ThemeProvider';
 import { frameFeatures } from '../navigation/frameFeatures';
-import { runFeatures } from '../navigation/useFeatures';
+import { forgetFeatures, runFeatures } from '../navigation/useFeatures';
+import { beginLaunch } from '../platform/links';
 import { GestureHandlerRootView } from '../ui/screens/gestureSupport';
 import { KeyboardArea } from '../ui/screens/KeyboardArea';
 import { RootContainer } from './RootContainer';
@@ -17,6 +18,8 @@ const NO_INSETS = { insets: { top: 0, bottom: 0, left: 0, right: 0 }, frame: { x
 export function App({ initialParams }: { initialParams: InitialParams }) {
   const [store, setStore] = useState<AppStore>();
   useLayoutEffect(() => {
+    forgetFeatures();
+    beginLaunch();
     createStore(frameFeatures, runFeatures).then((opened) => {
       requestConfiguration(opened.dispatch, initialParams);
       setStore(opened);

@@ -1,5 +1,6 @@
 import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { sendFirstCalls } from '../core/config/firstCalls';
+import { resetLanguage } from '../core/i18n/Translator';
 import type { InitialParams } from '../core/initialParams';
 import { readAhead } from '../core/store/keptState';
 import { timeout } from '../core/timeout';
@@ -9,6 +10,7 @@ type Start = ComponentType<{ initialParams: InitialParams }>;
 
 /** Sends the first call, and only then runs the modules of the app: they take far longer than what the call needs. */
 async function loadApp(): Promise<Start> {
+  resetLanguage();
   readAhead();
   // Each call names who asks; reading one preference reads them all.
   await DevicePreferences.getItem('THEME').catch(() => undefined);

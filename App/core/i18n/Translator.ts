@@ -60,6 +60,11 @@ export const Translator = {
 
 export const { t } = Translator;
 
+/** An opening begins with the phone's language, which may be another one since the last. */
+export function resetLanguage(): void {
+  Translator.locale = deviceLocale();
+}
+
 /** Reads the texts of the phone's language ahead of the university's choice, which is mostly the same. */
 export const prepareTexts = () => tableFor(Translator.locale);
 

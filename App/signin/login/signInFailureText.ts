@@ -2,7 +2,7 @@ import { t } from '../../core/i18n/Translator';
 import type { TranslationKey } from '../../translations/en';
 
 /** The names of a lost connection and of a wait that was too long. */
-const UNANSWERED = ['NetworkError', 'Error'];
+const UNANSWERED = ['NetworkError', 'Unknown', 'Error'];
 /** The platform's names for what it has against the account or what was typed. */
 const REFUSED = [
   'EmptySignInUsername',

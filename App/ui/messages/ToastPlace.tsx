@@ -10,7 +10,8 @@ export function ToastPlace() {
   useEffect(() => {
     fill = setToast;
     return () => {
-      fill = undefined;
+      // A phone may close the last opening of the app after the next one is there.
+      if (fill === setToast) fill = undefined;
     };
   }, []);
   return toast;
