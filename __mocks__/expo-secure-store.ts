@@ -7,4 +7,4 @@ export const setItemAsync = async (key: string, value: string) => {
 export const deleteItemAsync = async (key: string) => {
   items.delete(key);
 };
-export const WHEN_UNLOCKED_THIS_DEVICE_ONLY = 6;
+export const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;

@@ -43,3 +43,16 @@ it('runs operations one after another, also after one that failed', async () => 
   await adding;
   expect(await DevicePreferences.getItem('checked_notices')).toBe('["1","2","3"]');
 });
+
+it('asks again for secrets that a locked phone keeps to itself', async () => {
+  await DevicePreferences.setItem('session', 'made-up');
+  jest.resetModules();
+  const { DevicePreferences: restarted }: typeof import('./preferences') = require('./preferences');
+  const { secureStore: locked }: typeof import('./secureStore') = require('./secureStore');
+  await locked.setItem('secrets', '[["session","made-up"]]');
+  const opening = jest.spyOn(locked, 'getItem').mockRejectedValue(new Error('locked'));
+  expect(await restarted.getItem('session')).toBeNull();
+  await restarted.setItem('zonename', 'UTC');
+  opening.mockRestore();
+  expect(await restarted.getItem('session')).toBe('made-up');
+});

@@ -21,6 +21,7 @@ const SECRET_KEYS = [
 /** Earlier versions kept these in items of their own, and the others among the plain texts. */
 const FORMER_ITEMS = SECRET_KEYS.slice(0, 5);
 
+/** Undefined until all could be read. */
 let values: ReadonlyMap<string, string> | undefined;
 let lastOperation: Promise<unknown> = Promise.resolve();
 
@@ -45,24 +46,26 @@ async function moveSecrets(stored: Map<string, string>): Promise<void> {
   await Promise.all(FORMER_ITEMS.map(secureStore.removeItem));
 }
 
-async function readStored(): Promise<Map<string, string>> {
+async function readStored(): Promise<ReadonlyMap<string, string>> {
+  let isComplete = true;
   const [texts, sealed] = await Promise.all([
     appStorage.readAll(PREFIX),
-    // Secrets that can't be read any more, as after a move to another phone, count as none.
-    secureStore.getItem(SECRETS).catch(() => null),
+    // Secrets that can't be read count as none, but only for now: a locked phone may be why.
+    secureStore.getItem(SECRETS).catch(() => {
+      isComplete = false;
+      return null;
+    }),
   ]);
   const stored = new Map([...texts].map(([key, value]) => [key.slice(PREFIX.length), value]));
   // iOS keeps the secure store of an app that is removed; a new installation must not open its last session.
   if (sealed && stored.size === 0) await secureStore.removeItem(SECRETS);
   else if (SECRET_KEYS.some((key) => stored.has(key))) await moveSecrets(stored);
   else for (const [key, secret] of JSON.parse(sealed ?? '[]')) stored.set(key, secret);
+  if (isComplete) values = stored;
   return stored;
 }
 
-async function known(): Promise<ReadonlyMap<string, string>> {
-  values ??= await readStored();
-  return values;
-}
+const known = async () => values ?? readStored();
 
 async function write(changes: Record<string, Value>): Promise<void> {
   const stored = new Map(await known());
@@ -70,7 +73,7 @@ async function write(changes: Record<string, Value>): Promise<void> {
   const removed: string[] = [];
   let hasNewSecret = false;
   for (const [key, value] of Object.entries(changes)) {
-    if ((value ?? undefined) === stored.get(key)) continue;
+    if (values && (value ?? undefined) === stored.get(key)) continue;
     if (SECRET_KEYS.includes(key)) hasNewSecret = true;
     else if (value === null || value === undefined) removed.push(PREFIX + key);
     else texts.set(PREFIX + key, value);
@@ -80,7 +83,7 @@ async function write(changes: Record<string, Value>): Promise<void> {
   if (hasNewSecret) await seal(stored);
   if (texts.size > 0) await appStorage.write(texts);
   if (removed.length > 0) await appStorage.remove(removed);
-  values = stored;
+  if (values) values = stored;
 }
 
 /** The device's small texts. Those that are secrets lie in the secure store. Nothing as the value removes a key. */

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import ConfigActions from '../core/config/configSlice';
 import { t } from '../core/i18n/Translator';
@@ -33,8 +33,14 @@ export function InitialErrorScreen() {
   const configError = useAppSelector((state) => state.config.initialError);
   const internetConnection = useAppSelector((state) => state.config.internetConnection);
   // Back online the person decides when to try again; the screen doesn't change under their hands.
-  const [isOnline, setIsOnline] = useState(Boolean(internetConnection));
+  const [connection, setConnection] = useState(internetConnection);
+  const isOnline = connection !== false;
   const [isLoading, setIsLoading] = useState(false);
+
+  useEffect(() => {
+    // A start may fail before the phone can tell.
+    setConnection((known) => known ?? internetConnection);
+  }, [internetConnection]);
 
   useLayoutEffect(() => {
     dispatch(ConfigActions.setColors());
@@ -46,8 +52,8 @@ export function InitialErrorScreen() {
     dispatch(ConfigActions.setRefreshApp());
   };
   const retry = () => {
-    if (!internetConnection) return;
-    setIsOnline(true);
+    if (internetConnection === false) return;
+    setConnection(true);
     restart();
   };
   return (

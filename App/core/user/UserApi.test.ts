@@ -39,6 +39,14 @@ test.each([
   expect(await DevicePreferences.getItem('session')).toBeNull();
 });
 
+test('a sign-out without a connection opens no page', async () => {
+  await DevicePreferences.setItem('session', '{"accessToken":"token"}');
+  jest.mocked(signOut).mockClear();
+  await UserApi.logout(false);
+  expect(signOut).not.toHaveBeenCalled();
+  expect(await DevicePreferences.getItem('session')).toBeNull();
+});
+
 test.each([
   ['turned down are renewed, which tells whether the session has ended', 'NotAuthorizedException', {}],
   ['that nobody could check stay as they are', 'NetworkError', undefined],

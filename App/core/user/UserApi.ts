@@ -27,9 +27,12 @@ const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 const inTime = <Answer>(answer: Promise<Answer>, milliseconds = PLATFORM_TIMEOUT) =>
   limitTime(answer, milliseconds, 'The sign-in platform does not answer');
 
-/** The platform tells the university first; the phone forgets the session also when that fails or gets no answer. */
-async function closeSession(): Promise<void> {
-  await inTime(signOut(), SIGN_OUT_TIMEOUT).catch(serviceErrorLog);
+/**
+ * The platform tells the university first; the phone forgets the session also when that fails or gets no answer. Without
+ * a connection the university's sign-out page would only be an error in front of the app.
+ */
+async function closeSession(isConnected = true): Promise<void> {
+  if (isConnected) await inTime(signOut(), SIGN_OUT_TIMEOUT).catch(serviceErrorLog);
   await Promise.all([tokenStorage.clear(), Amplify.clearCredentials()]);
 }
 

@@ -85,7 +85,9 @@ async function clearTraces(): Promise<void> {
     setUserId('');
     setAttributes({ username: '', iddk: '', idndi: '', roles: '' });
   }
-  const clearing = [clearWebData(), removeDocuments(), dropMessagingToken()].map((work) =>
+  // The host app's own web pages keep their sign-ins where those of an embedded build do.
+  const clearingPages = BuildConfig.SDK ? Promise.resolve() : clearWebData();
+  const clearing = [clearingPages, removeDocuments(), dropMessagingToken()].map((work) =>
     limitTime(work, TRACES_TIMEOUT, 'What the last person left could not be cleared in time').catch((error) =>
       errorLog('Logout', error),
     ),
@@ -225,7 +227,8 @@ export function* logout(api: Api, _action?: unknown) {
   try {
     // In a browser the university's sign-out page may take the app's place: the next start then does what is left.
     if (!BuildConfig.SDK) yield* call(setPublicUser, true);
-    yield* call(api.logout);
+    const { internetConnection } = yield* select(selectConfig);
+    yield* call(api.logout, internetConnection !== false);
     yield* all([call(forgetPerson), call(clearTraces)]);
     yield* put(UserActions.logoutSuccess());
     yield* call(setPublicUser, false);

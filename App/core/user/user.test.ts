@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { deleteToken } from '../../platform/push';
+import { clearWebData } from '../../platform/webData';
 import ConfigActions, { configSlice } from '../config/configSlice';
 import { t } from '../i18n/Translator';
 import { checkWebview } from '../menu/menuBuilding';
@@ -29,6 +30,7 @@ jest.mock('../../platform/preferences', () => {
   return { DevicePreferences: { getItem, setItem: write, setItems } };
 });
 jest.mock('../../platform/push', () => ({ deleteToken: jest.fn(), dismissNotifications: jest.fn() }));
+jest.mock('../../platform/webData', () => ({ clearWebData: jest.fn(async () => undefined) }));
 jest.mock('../menu/menuBuilding', () => ({ checkWebview: jest.fn() }));
 jest.mock('../api/API', () => ({ API: {} }));
 jest.mock('./UserApi', () => {
@@ -232,6 +234,15 @@ describe('the next person', () => {
     expect(await dispatch(UserActions.logoutRequest())).toMatchObject({ isLoggedIn: false, onboardingCompleted: true });
     expect(traces()).not.toMatch(/vera|77|88|secret|ALUMNI|TEACHER/i);
     expect(deleteToken).toHaveBeenCalled();
+  });
+
+  test.each([
+    ['finds no web page signed in', false, 1],
+    ["finds the host app's web pages as they were", true, 0],
+  ])('%s', async (_case, SDK, times) => {
+    Object.assign(BuildConfig, { SDK });
+    await dispatch(UserActions.logoutRequest());
+    expect(clearWebData).toHaveBeenCalledTimes(times);
   });
 
   test('finds nothing of the last one after a sign-out that the next start had to finish', async () => {
