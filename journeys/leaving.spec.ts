@@ -31,9 +31,9 @@ test('after a sign-out without a connection the hosted page asks the next person
   await expect(tabs(page)).toBeVisible();
 
   await signOut(page, { isOffline: true });
-  await expect.poll(() => page.url()).not.toContain('localhost');
+  await expect(page.getByText('Choose your access method')).toBeVisible();
   await page.context().setOffline(false);
-  await openHostedPage();
+  await press(page, 'Username and password Montealba');
   await expect(page.getByLabel('Password')).toBeEmpty();
 });
 

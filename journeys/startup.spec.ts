@@ -40,6 +40,23 @@ test('a session that ends while the app runs leads to the login screen, and to a
   await expect(home(page)).toBeVisible();
 });
 
+test('a session that could not be renewed for want of an answer is renewed later, also by a wrong clock', async ({
+  page,
+  openAs,
+  university,
+}) => {
+  await page.clock.install();
+  await openAs('tomas.herrero');
+  await university.faults([{ path: '/userpool', kind: 'hang' }]);
+  await page.clock.fastForward('02:00:00');
+  await openEntry(page, 'Staff', 'Absences');
+  await expect.poll(async () => (await university.calls()).at(-1)?.path).toMatch('/userpool');
+  await university.faults([]);
+  await page.clock.fastForward('00:20');
+  await openEntry(page, 'Staff', 'Absences');
+  await expect(page.getByText(/Christmas closure/)).toBeVisible();
+});
+
 test('a start without a connection goes on once it is back', async ({ open, university }) => {
   await university.faults([{ path: '/', kind: 'refuse' }]);
   const page = await open('/_sandbox/users');

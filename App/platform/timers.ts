@@ -17,3 +17,20 @@ export function limitTime<Result>(work: Promise<Result>, milliseconds: number, m
     work.then(resolve, reject).finally(stop);
   });
 }
+
+/**
+ * Ends a request that isn't done in time, and its connection: a phone opens just a few to one server, and waits without
+ * end for the rest of an answer.
+ */
+export function limitRequest<Result>(
+  request: (signal: AbortSignal) => Promise<Result>,
+  milliseconds: number,
+): Promise<Result> {
+  const controller = new AbortController();
+  return limitTime(request(controller.signal), milliseconds, `Request timeout after ${milliseconds}ms`).catch(
+    (error: unknown) => {
+      controller.abort();
+      throw error;
+    },
+  );
+}

@@ -1,8 +1,7 @@
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
-import { limitTime } from '../../platform/timers';
+import { limitRequest, limitTime } from '../../platform/timers';
 import { isRecord, noteFailedCall } from './failure';
-import { limitRequest } from './limitRequest';
 import { type AnswerOptions, readAnswer } from './readAnswer';
 import { isClockWrong, learnTime } from './signingTime';
 import type { UnsignedRequest } from './signWithSession';

@@ -1,4 +1,4 @@
-import { limitRequest } from './limitRequest';
+import { limitRequest } from '../../platform/timers';
 
 const ANSWER_TIMEOUT = 20_000;
 

@@ -4,6 +4,7 @@ import { UserApi } from './UserApi';
 
 jest.mock('aws-amplify', () => ({ Amplify: { clearCredentials: jest.fn() } }));
 jest.mock('aws-amplify/auth', () => ({ fetchAuthSession: jest.fn(), signIn: jest.fn(), signOut: jest.fn() }));
+jest.mock('aws-amplify/utils', () => ({ defaultStorage: {} }));
 jest.mock('../api/API', () => ({ API: {} }));
 
 test('a sign-in replaces a session that is still open', async () => {
@@ -36,14 +37,6 @@ test.each([
   await jest.advanceTimersByTimeAsync(5_000);
   jest.useRealTimers();
   await leaving;
-  expect(await DevicePreferences.getItem('session')).toBeNull();
-});
-
-test('a sign-out without a connection opens no page', async () => {
-  await DevicePreferences.setItem('session', '{"accessToken":"token"}');
-  jest.mocked(signOut).mockClear();
-  await UserApi.logout(false);
-  expect(signOut).not.toHaveBeenCalled();
   expect(await DevicePreferences.getItem('session')).toBeNull();
 });
 

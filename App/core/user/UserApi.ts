@@ -1,5 +1,6 @@
 import { Amplify } from 'aws-amplify';
 import { fetchAuthSession, signIn, signInWithRedirect, signOut } from 'aws-amplify/auth';
+import { defaultStorage } from 'aws-amplify/utils';
 import { openSignInPage } from '../../platform/signInPage';
 import { limitTime } from '../../platform/timers';
 import { API } from '../api/API';
@@ -27,12 +28,18 @@ const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 const inTime = <Answer>(answer: Promise<Answer>, milliseconds = PLATFORM_TIMEOUT) =>
   limitTime(answer, milliseconds, 'The sign-in platform does not answer');
 
-/**
- * The platform tells the university first; the phone forgets the session also when that fails or gets no answer. Without
- * a connection the university's sign-out page would only be an error in front of the app.
- */
+/** Without it the platform takes the session for one that began with a password, and opens no sign-out page. */
+async function dropHostedSignIn(): Promise<void> {
+  const { userPoolClientId } = Amplify.getConfig().Auth?.Cognito ?? {};
+  await tokenStorage.clear();
+  await defaultStorage.removeItem(`CognitoIdentityServiceProvider.${userPoolClientId}.oauthSignIn`);
+}
+
+/** The platform tells the university first; the phone forgets the session also when that fails or gets no answer. */
 async function closeSession(isConnected = true): Promise<void> {
-  if (isConnected) await inTime(signOut(), SIGN_OUT_TIMEOUT).catch(serviceErrorLog);
+  // The page would only be an error in front of the app.
+  if (!isConnected) await dropHostedSignIn();
+  await inTime(signOut(), SIGN_OUT_TIMEOUT).catch(serviceErrorLog);
   await Promise.all([tokenStorage.clear(), Amplify.clearCredentials()]);
 }
 
