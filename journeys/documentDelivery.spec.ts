@@ -62,12 +62,17 @@ test('a student delivers a document that is refused once, changes, deletes and d
   await send(page, 'Add document').click();
   await expect(shown(page, 'Only PDF documents and pictures are accepted')).toBeVisible();
   await button(page, 'Clean').click();
-  const warning = page.waitForEvent('dialog');
-  page.once('dialog', (dialog) => dialog.accept());
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Attach the document').click();
-  await (await chooser).setFiles({ name: 'film.mp4', mimeType: 'video/mp4', buffer: Buffer.alloc(8e6) });
-  expect((await warning).message()).toBe("Files of more than 7 MB can't be sent");
+  for (const [size, reason] of [
+    [8e6, "Files of more than 7 MB can't be sent"],
+    [0, 'Upload file error'],
+  ] as const) {
+    const warning = page.waitForEvent('dialog');
+    page.once('dialog', (dialog) => dialog.accept());
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Attach the document').click();
+    await (await chooser).setFiles({ name: 'film.mp4', mimeType: 'video/mp4', buffer: Buffer.alloc(size) });
+    expect((await warning).message()).toBe(reason);
+  }
   await attach(page, 'card.pdf', 'both sides');
   await send(page, 'Add document').dblclick();
   await closeResponse(page, 'The document has been updated successfully');

@@ -31,7 +31,16 @@ export async function pickDocument(): Promise<FilePayload> {
     showAlert(t('file_too_large', { size: MAX_DOCUMENT_SIZE }));
     throw new Error('The document is too large');
   }
-  return toPayload(document);
+  try {
+    const file = await toPayload(document);
+    // A form would be sent without it, and said to be saved.
+    if (!file.content) throw new Error('The document is empty');
+    return file;
+  } catch (error) {
+    // What lies in a cloud can't always be had.
+    showAlert(t('upload_error'));
+    throw error;
+  }
 }
 
 export async function checkCameraPermission(): Promise<void> {

@@ -1,11 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import * as pickFile from '../../core/pickFile';
-import { showToast } from '../messages/showToast';
 import { FileField } from './FileField';
 
 jest.mock('../../core/pickFile');
-jest.mock('../messages/showToast');
 
 const letter = { type: 'application/pdf', name: 'letter.pdf', content: 'AAAA' };
 const form = { type: 'application/pdf', name: 'form.pdf', content: 'BBBB' };
@@ -15,23 +13,20 @@ function Field({ isKept }: { isKept?: boolean }) {
   return <FileField value={file} onChange={setFile} isKept={isKept} />;
 }
 
-test('a file is chosen, survives a cancelled choice and an empty file, gives way to another one, and is taken back', async () => {
+test('a file is chosen, survives a cancelled choice, gives way to another one, and is taken back', async () => {
   const log = jest.spyOn(console, 'log').mockReturnValue(undefined);
   const picker = jest.mocked(pickFile.pickDocument);
   const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
-  picker.mockResolvedValueOnce(letter).mockRejectedValueOnce('cancelled');
-  picker.mockResolvedValueOnce({ ...form, content: '' }).mockResolvedValueOnce(form);
+  picker.mockResolvedValueOnce(letter).mockRejectedValueOnce('cancelled').mockResolvedValueOnce(form);
   const { rerender } = render(<Field />);
   await press('Add file');
   await press('letter.pdf');
   expect(log).toHaveBeenCalledWith('Error: ', 'cancelled');
   await press('letter.pdf');
-  expect(showToast).toHaveBeenCalledWith({ type: 'error', text2: 'Upload file error' });
-  await press('letter.pdf');
 
   rerender(<Field isKept />);
   await press('form.pdf');
-  expect(picker).toHaveBeenCalledTimes(4);
+  expect(picker).toHaveBeenCalledTimes(3);
   fireEvent.press(screen.getByLabelText('Clean: form.pdf'));
   expect(screen.getByText('Add file')).toBeTruthy();
 });

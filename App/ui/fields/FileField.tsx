@@ -1,7 +1,6 @@
 import { t } from '../../core/i18n/Translator';
 import { type FilePayload, pickDocument } from '../../core/pickFile';
 import { useTheme } from '../../core/theme/ThemeProvider';
-import { showToast } from '../messages/showToast';
 import { DateCard } from './DateCard';
 
 export interface FileFieldProps {
@@ -20,10 +19,7 @@ export function FileField({ value, onChange, placeholder = t('add_file'), isKept
   const pick = async () => {
     if (isKept && value) return;
     try {
-      const file = await pickDocument();
-      // A form would be sent without it, and said to be saved.
-      if (file.content) onChange(file);
-      else showToast({ type: 'error', text2: t('upload_error') });
+      onChange(await pickDocument());
     } catch (reason) {
       // Whoever changes their mind keeps what they had.
       console.log('Error: ', reason);
