@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { openFile, removeFile, takeBase64 } from './files';
+import { tellTouch } from './touches';
 
 const mockDisk = new Set<string>();
 const mockShown: string[] = [];
@@ -81,9 +82,10 @@ test('a viewer that fails or tells of no closing keeps no later document', async
   mockAnswers = true;
   await openFile('/b.pdf', 'application/pdf');
   openFile('/c.pdf', 'application/pdf');
-  await pass(59_000);
+  await pass(100_000);
   expect(mockShown).toEqual(['/b.pdf']);
-  await pass(1_000);
+  tellTouch();
+  await pass();
   expect(mockShown).toEqual(['/b.pdf', '/c.pdf']);
 });
 

@@ -1,6 +1,7 @@
 import { AppState, Platform } from 'react-native';
 import { secureAddress } from './allowedLink';
-import { limitTime, startTimeout } from './timers';
+import { limitTime } from './timers';
+import { onNextTouch } from './touches';
 
 export interface PickedFile {
   uri: string;
@@ -62,35 +63,30 @@ const appIsActive = () =>
   });
 
 const LONGEST_OPENING = 10_000;
-const LONGEST_TURN = 60_000;
-let lastTurn = Promise.resolve();
-let lastOpened = '';
+let lastClosed = Promise.resolve();
 const waiting: string[] = [];
 
-/**
- * Shows one document after the other: the viewer tells that one was closed, but not which. Should it not tell that
- * either, the next document waits a minute and no longer.
- */
+/** Shows one document after the other: the viewer tells that one was closed, but not which. */
 async function viewDocument(path: string): Promise<void> {
-  const turn = lastTurn;
-  let endTurn = () => {};
-  lastTurn = new Promise((resolve) => {
-    endTurn = resolve;
+  const isFree = lastClosed;
+  let close = () => {};
+  const closed = new Promise<void>((resolve) => {
+    close = resolve;
   });
+  lastClosed = closed;
   waiting.push(path);
-  await turn;
+  await isFree;
   await appIsActive();
   waiting.splice(waiting.indexOf(path), 1);
-  lastOpened = path;
-  const close = () => {
-    endTurn();
-    // A document under another one is still read, and the next one may have the same name.
-    if (path === lastOpened && !waiting.includes(path)) removeFile(path);
-  };
+  closed.then(() => {
+    // The next document may have the same name.
+    if (!waiting.includes(path)) removeFile(path);
+  });
   try {
     const { open } = await import('react-native-file-viewer-turbo');
     await limitTime(open(path, { onDismiss: close }), LONGEST_OPENING, "The document's viewer doesn't answer");
-    startTimeout(endTurn, LONGEST_TURN);
+    // Should it tell of no closing either: the viewer covers the app, so whoever touches a screen has closed it.
+    onNextTouch(close);
   } catch (error) {
     close();
     throw error;
