@@ -40,10 +40,22 @@ const toSource = (address: string) => ({
 
 function siteOf(address: string): string | undefined {
   try {
-    return new URL(address).hostname.replace(/^www\./, '');
+    return new URL(address).host.replace(/^www\./, '');
   } catch {
     return undefined;
   }
+}
+
+const LOOP = 10_000;
+
+/** Tells whether the same happens again so soon that it would go on forever. */
+function useLoopGuard() {
+  const times = useRef(new Map<string, number>());
+  return (event: string): boolean => {
+    const last = times.current.get(event) ?? Number.NEGATIVE_INFINITY;
+    times.current.set(event, Date.now());
+    return Date.now() - last < LOOP;
+  };
 }
 
 /** A page of the web inside a screen. */
@@ -51,6 +63,7 @@ export function WebPage({ ref, address, title, isOwn = false, onNavigate, style 
   const view = useRef<WebView>(null);
   const [isOnSite, setOnSite] = useState(true);
   const [restarts, setRestarts] = useState(0);
+  const isLoop = useLoopGuard();
   useImperativeHandle(
     ref,
     () => ({
@@ -77,14 +90,20 @@ export function WebPage({ ref, address, title, isOwn = false, onNavigate, style 
       // Mail, phone and map links leave the page; what the app opens nowhere else isn't opened from here either.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (isPage(url) || isTopFrame === false) return true;
-        openLink(url).catch(() => undefined);
+        const secure = secureAddress(url);
+        // A site that came with encryption has it for its own links and redirections too, and the person stays signed in.
+        if (secure !== url && siteOf(url) === siteOf(address) && !isLoop(url)) {
+          view.current?.injectJavaScript(`location.href = ${JSON.stringify(secure)}; true`);
+        } else {
+          openLink(url).catch(() => undefined);
+        }
         return false;
       }}
       // Else Android opens a link with a target in the phone's browser, where the person isn't signed in.
       setSupportMultipleWindows={false}
       // Phones end pages to save memory. What Android leaves of one can't load it again.
-      onContentProcessDidTerminate={() => view.current?.reload()}
-      onRenderProcessGone={() => setRestarts((last) => last + 1)}
+      onContentProcessDidTerminate={() => isLoop('end') || view.current?.reload()}
+      onRenderProcessGone={() => isLoop('end') || setRestarts((last) => last + 1)}
       javaScriptEnabled
       domStorageEnabled
       androidLayerType="hardware"
