@@ -22,11 +22,11 @@ it.each([
 
 it.each([
   ['http://www.campus.example:8080/menu?from=http://other.example', 'https:'],
-  ['HTTP://campus.example', 'https:'],
+  [' HTTP://campus.example ', 'https:'],
   ['http://localhost:8082/media/1.png', 'http:'],
   ['http://192.168.1.20:8082/media/1.png', 'http:'],
   ['http://[::1]/media/1.png', 'http:'],
   ['data:image/png;base64,AAAA', 'data:'],
 ])('%s is loaded with %s', (address, scheme) => {
-  expect(secureAddress(address)).toBe(address.replace(/^\w+:/, scheme));
+  expect(secureAddress(address)).toBe(address.trim().replace(/^\w+:/, scheme));
 });

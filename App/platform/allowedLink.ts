@@ -21,4 +21,5 @@ export function allowedLink(link: string): string {
  * The address that the app itself loads: phones refuse it what comes without encryption. A machine that serves a
  * development build has none, and is reached by a number or a bare name.
  */
-export const secureAddress = (address: string): string => address.replace(/^http:(?=\/\/[^/?#]*\.[a-z])/i, 'https:');
+export const secureAddress = (address: string): string =>
+  address.trim().replace(/^http:(?=\/\/[^/?#]*\.[a-z])/i, 'https:');

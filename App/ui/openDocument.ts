@@ -3,6 +3,7 @@ import { t } from '../core/i18n/Translator';
 import { serviceErrorLog } from '../core/logs';
 import { fetchDownload } from '../core/saveFile';
 import { currentState } from '../core/store/storeAccess';
+import { allowedLink } from '../platform/allowedLink';
 import { showToast } from './messages/showToast';
 import { openOutside } from './openOutside';
 
@@ -17,9 +18,10 @@ export async function openDocument(file?: string | null, link?: string | null): 
   const tellFailure = () => showToast({ type: 'error', text2: t(isOffline() ? 'no_internet' : 'download_error') });
   // The phone would wait for a connection, and open the file out of nowhere.
   if (isOffline()) return tellFailure();
-  const name = parseFileName(file);
   try {
-    await fetchDownload(name, file, getFileType(name));
+    const address = allowedLink(file);
+    const name = parseFileName(address);
+    await fetchDownload(name, address, getFileType(name));
   } catch (error) {
     serviceErrorLog(error);
     tellFailure();
