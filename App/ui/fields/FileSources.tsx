@@ -1,14 +1,16 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { Touchable } from '../buttons/Touchable';
+import { Loading } from '../messages/Loading';
 import { ThemeIcon } from '../pictures/ThemeIcon';
 
 interface FileSourcesProps {
-  onPressDocument: () => void;
-  onPressLibrary: () => void;
+  onPressDocument: () => Promise<void>;
+  onPressLibrary: () => Promise<void>;
   onPressCamera: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -25,9 +27,16 @@ const getStyles = ({ colors, dimensions }: Theme) =>
 export function FileSources({ onPressDocument, onPressLibrary, onPressCamera, disabled, style }: FileSourcesProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
+  // A file from a cloud takes its time.
+  const [isChoosing, setIsChoosing] = useState(false);
+  const wait = async (choose: () => Promise<void>) => {
+    setIsChoosing(true);
+    await choose();
+    setIsChoosing(false);
+  };
   const sources = [
-    { icon: images.file, text: t('add_document'), onPress: onPressDocument },
-    { icon: images.image, text: t('event_detail_images'), onPress: onPressLibrary },
+    { icon: images.file, text: t('add_document'), onPress: () => wait(onPressDocument) },
+    { icon: images.image, text: t('event_detail_images'), onPress: () => wait(onPressLibrary) },
     { icon: images.camera, text: t('accessibility_camera'), onPress: onPressCamera },
   ];
   return (
@@ -43,6 +52,7 @@ export function FileSources({ onPressDocument, onPressLibrary, onPressCamera, di
           <ThemeIcon icon={icon} color={disabled ? colors.general_2 : undefined} />
         </Touchable>
       ))}
+      {isChoosing && <Loading />}
     </View>
   );
 }
