@@ -9,11 +9,16 @@ let mockAnswers = true;
 const mockClosings = new Set<() => void>();
 
 jest.mock('react-native-blob-util', () => ({
-  fs: { unlink: async (path: string) => mockDisk.delete(path) },
+  fs: {
+    dirs: { CacheDir: '/cache' },
+    cp: async (from: string, to: string) => mockDisk.has(from) && mockDisk.add(to),
+    unlink: async (path: string) => mockDisk.delete(path),
+  },
 }));
 jest.mock('expo-file-system', () => ({
   File: jest.fn((uri: string) => ({
-    base64: async () => (mockDisk.has(uri) ? 'AAAA' : Promise.reject(new Error('No such file'))),
+    base64: async () =>
+      mockDisk.has(decodeURI(uri.replace('file://', ''))) ? 'AAAA' : Promise.reject(new Error('No such file')),
   })),
 }));
 // Like the real one: it never answers without an active app, and each closing is told to all that listen.
@@ -90,9 +95,9 @@ test('a viewer that fails or tells of no closing keeps no later document', async
 });
 
 test("the copy of a picked file is removed, and the person's own never", async () => {
-  const [copy, own] = ['/copy.pdf', 'content://files/own.pdf'];
-  mockDisk.add(copy).add(own);
-  for (const uri of [copy, own]) expect(await takeBase64({ uri, name: '', type: '' })).toBe('AAAA');
+  const own = 'content://files/own.pdf';
+  mockDisk.add('/a copy.pdf').add(own);
+  for (const uri of ['file:///a%20copy.pdf', own]) expect(await takeBase64({ uri, name: '', type: '' })).toBe('AAAA');
   await removeFile(own);
   expect([...mockDisk]).toEqual([own]);
 });

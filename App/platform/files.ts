@@ -44,10 +44,17 @@ export async function removeFile(uri: string): Promise<void> {
 /** The content of a file that the person has picked. The copy made of it is gone then. */
 export async function takeBase64({ uri }: PickedFile): Promise<string> {
   const { File } = await import('expo-file-system');
+  let copy = uri;
   try {
-    return await new File(uri).base64();
+    if (uri.startsWith('content:')) {
+      const { fs } = await loadFiles();
+      copy = `file://${fs.dirs.CacheDir}/picked-${Date.now()}`;
+      // It may have to come from a cloud, and what reads files keeps the store of the session waiting meanwhile.
+      await fs.cp(uri, pathOf(copy));
+    }
+    return await new File(copy).base64();
   } finally {
-    await removeFile(uri);
+    await removeFile(copy);
   }
 }
 
