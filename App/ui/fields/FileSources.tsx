@@ -31,8 +31,7 @@ export function FileSources({ onPressDocument, onPressLibrary, onPressCamera, di
   const [isChoosing, setIsChoosing] = useState(false);
   const wait = async (choose: () => Promise<void>) => {
     setIsChoosing(true);
-    await choose();
-    setIsChoosing(false);
+    await choose().finally(() => setIsChoosing(false));
   };
   const sources = [
     { icon: images.file, text: t('add_document'), onPress: () => wait(onPressDocument) },
