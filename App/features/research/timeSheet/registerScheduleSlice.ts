@@ -40,8 +40,8 @@ export interface RegisterScheduleState {
   registerDetail: AnsweredList<DetailQuestion, TaskDayRegister>;
   /** A day is being saved. */
   loadingEdit: boolean;
-  /** The hours of the current month. */
-  widgetData: MonthHours | null;
+  /** The hours of the current month, and any day of it: it may be over before others come. */
+  widgetData: { hours: MonthHours; date: string } | null;
   isWidgetServiceError: boolean;
   /** How many times something may have been saved or sent: the lists ask anew after each one. */
   changeCount: number;
@@ -107,7 +107,7 @@ export const registerScheduleSlice = defineSlice(
     registerDetailSuccess: (registerDetail: TaskDayRegister[]) => ({ registerDetail }),
     registerDetailFailure: (error: string) => ({ error }),
     registerMonthlyWidgetRequest: () => ({}),
-    registerMonthlyWidgetSuccess: (widgetData: MonthHours) => ({ widgetData }),
+    registerMonthlyWidgetSuccess: (hours: MonthHours, date: string) => ({ hours, date }),
     registerMonthlyWidgetFailure: (error: string) => ({ error }),
     // Whoever saves or sends is told the outcome, which isn't kept.
     registerEditRequest: (date: string, tasks: DayTasks) => ({ date, tasks }),
@@ -149,7 +149,7 @@ export const registerScheduleSlice = defineSlice(
     }),
     registerDetailFailure: ({ registerDetail }) => ({ registerDetail: failed(registerDetail) }),
     registerMonthlyWidgetRequest: () => ({ isWidgetServiceError: false }),
-    registerMonthlyWidgetSuccess: (_state, { widgetData }) => ({ widgetData }),
+    registerMonthlyWidgetSuccess: (_state, { hours, date }) => ({ widgetData: { hours, date } }),
     registerMonthlyWidgetFailure: () => ({ widgetData: null, isWidgetServiceError: true }),
     registerEditRequest: ({ register }, { date, tasks }) => ({
       register: changeDay(register, date, (day) => takeSent(day, tasks)),

@@ -52,9 +52,10 @@ export const getRegisterDetail = (api: Api, { question: { date, taskId } }: Acti
 
 export const getRegisterMonthlyWidget = (api: Api) =>
   answerWith(RegisterScheduleActions.registerMonthlyWidgetFailure, function* () {
-    const { data } = yield* call(api.getRegisterMonthly, 0, today());
+    const date = today();
+    const { data } = yield* call(api.getRegisterMonthly, 0, date);
     if (!isRecord(data) || !isRecord(data.items)) throw new Error(WRONG_WIDGET_DATA);
-    return RegisterScheduleActions.registerMonthlyWidgetSuccess(data.items);
+    return RegisterScheduleActions.registerMonthlyWidgetSuccess(data.items, date);
   });
 
 export const editRegister = (api: Api, { date, tasks }: ActionFor<'registerEditRequest'>) =>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { DAY_FORMAT } from '../../../core/dayjs';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -16,15 +16,22 @@ export function useRegisterDay(openedOn?: string) {
     isChosen: openedOn !== undefined && openedOn !== today,
   }));
   const changeCount = useAppSelector(({ registerSchedule }) => registerSchedule.changeCount);
+  const answer = useAppSelector(({ registerSchedule }) => registerSchedule.registerDaily.newPage);
+  const [openedOver] = useState(answer);
+  const isAnswered = answer !== null && answer !== openedOver;
+  const toldOn = useRef<string>(undefined);
 
+  // The answer may have brought the hours of a save that seemed to fail.
   useEffect(() => {
     if (!isChosen && day !== today && !getUnsaved().includes(day)) show({ day: today, isChosen });
-  }, [today, changeCount]);
+  }, [today, changeCount, answer]);
   useEffect(() => {
+    if (isChosen || !isAnswered || toldOn.current === today) return;
+    toldOn.current = today;
     const unsaved = getUnsaved();
     // Hours for today would otherwise be counted on that day.
-    if (!isChosen && unsaved.some((date) => date !== today)) tellUnsaved(unsaved);
-  }, [today]);
+    if (unsaved.some((date) => date !== today)) tellUnsaved(unsaved);
+  }, [today, isAnswered]);
 
   return { today, day, chooseDay: (chosen: string) => show({ day: chosen, isChosen: chosen !== today }) };
 }

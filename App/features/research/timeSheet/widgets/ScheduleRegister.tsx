@@ -29,8 +29,7 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
   const isConnected = useIsConnected();
   const { widgetData, isWidgetServiceError } = useSlice('registerSchedule', 'widgetData', 'isWidgetServiceError');
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
-  const month = useClock('M');
-  useWidgetRequest(() => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()), month);
+  useWidgetRequest(() => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()), useClock('M'));
 
   if (!widgetData) {
     const problem = isConnected ? isWidgetServiceError && 'service_error_description' : 'connection_error';
@@ -40,6 +39,7 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
       </View>
     );
   }
+  const { hours, date } = widgetData;
   return (
     <View style={styles.body} testID="ScheduleRegister">
       <FullButton
@@ -47,9 +47,9 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
         onPress={() => navigation.navigate(main, { tabIndex: 1, webview: { id, title } })}
       />
       <HoursMonthly
-        label={`${t('register_schedule_widget_hours')} - ${parseMonth(month)}`}
-        hoursReported={widgetData.horas_mensuales_reportadas ?? 0}
-        hoursPlanned={widgetData.horas_mensuales_planificadas ?? 0}
+        label={`${t('register_schedule_widget_hours')} - ${parseMonth(Number(date.slice(5, 7)))}`}
+        hoursReported={hours.horas_mensuales_reportadas ?? 0}
+        hoursPlanned={hours.horas_mensuales_planificadas ?? 0}
       />
     </View>
   );
