@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { studentsOf } from '../sandbox/areas/students';
+import { day } from '../sandbox/content';
 import { chooseDay, dayAhead } from './roomSteps';
 import { expect, openEntry, test } from './support';
 
@@ -116,4 +117,30 @@ test('closed minutes stay as they are, and half a group is no roll to call', asy
   await openGroup(page, 'Mornings', 'Roll call');
   await expect(told(page, FAILED)).toBeVisible();
   await expect(told(page, 'Save')).toBeHidden();
+});
+
+test('overnight a roll call goes on to the next day, unless marks would be lost', async ({
+  openAs,
+  page: { clock },
+}) => {
+  await clock.install();
+  const page = await openAs('elena.rios');
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Mornings', 'Roll call');
+  const expectDay = (fromToday: number) =>
+    expect(
+      page
+        .getByRole('button', { name: `Selected option ${day(fromToday).format('DD/MM/YYYY')}` })
+        .filter({ visible: true }),
+    ).toBeVisible();
+  await expectDay(0);
+  await mark(page, first).click();
+  await clock.fastForward('24:00:00');
+  await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
+  await expectDay(0);
+  // Taken back, it is as the back end has it.
+  await mark(page, first).click();
+  await expect(mark(page, first)).not.toBeChecked();
+  await clock.fastForward('24:00:00');
+  await expectDay(2);
 });

@@ -100,6 +100,7 @@ export const TranslationsCa: Translations = {
   assist_control_students: 'estudiants',
   assist_control_success_update: "S'ha desat l'assistència",
   assist_control_text_percent: "d'assistència",
+  assist_control_unsaved: "Aquesta assistència encara no s'ha desat",
   assist_control_view_assistance: "Consulta l'assistència",
   assist_control_view_roll_call: 'Passa llista',
   august: 'Agost',

@@ -99,6 +99,7 @@ export const TranslationsEn = {
   assist_control_students: 'Students',
   assist_control_success_update: 'Saved attendance',
   assist_control_text_percent: 'assist',
+  assist_control_unsaved: "This attendance hasn't been saved yet",
   assist_control_view_assistance: 'View assistance',
   assist_control_view_roll_call: 'Roll call',
   august: 'August',

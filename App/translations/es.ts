@@ -100,6 +100,7 @@ export const TranslationsEs: Translations = {
   assist_control_students: 'estudiantes',
   assist_control_success_update: 'Asistencia guardada',
   assist_control_text_percent: 'asistencia',
+  assist_control_unsaved: 'Esta asistencia aún no se ha guardado',
   assist_control_view_assistance: 'Ver asistencia',
   assist_control_view_roll_call: 'Pasar lista',
   august: 'Agosto',

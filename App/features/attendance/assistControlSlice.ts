@@ -77,6 +77,16 @@ export function isUnsaved({ rollCalls }: Pick<AssistControlState, 'rollCalls'>, 
   return unsent[String(opening)] !== undefined || (sent !== undefined && !isSaved);
 }
 
+/** Something would be lost without a save: marks may have been taken back. */
+export function isChanged(
+  state: Pick<AssistControlState, 'rollCalls'>,
+  opened: OpenedRollCall,
+  students: readonly GroupStudent[],
+) {
+  const { sent, isSaved } = state.rollCalls[opened.name] ?? {};
+  return !areSaved(marksOf(state, opened) ?? {}, toRollCall(isSaved ? sent : undefined, students));
+}
+
 /** Who lost the answer to a save finds the marks in the list. */
 function withoutRecorded(rollCall: RollCall, students: readonly GroupStudent[]): RollCall {
   const { sent, failure, ...others } = rollCall;

@@ -2,11 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/StoreState';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { InfoBox } from '../../../ui/cards/InfoBox';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
@@ -24,7 +26,7 @@ import { showToast } from '../../../ui/messages/showToast';
 import { joinTexts } from '../../shared/event/eventDates';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
-import AssistControlActions, { isSameGroup, isUnsaved, rollCallOf } from '../assistControlSlice';
+import AssistControlActions, { isChanged, isSameGroup, isUnsaved, rollCallOf } from '../assistControlSlice';
 import { AssistControlSubHeader } from '../components/AssistControlSubHeader';
 import { RollCallStudent } from '../components/RollCallStudent';
 import { SaveRollCall } from '../components/SaveRollCall';
@@ -100,6 +102,18 @@ export function AssistControlRollCallScreen() {
     openedRollCall.current = rollCall.name;
     if (failure) showToast({ type: 'error', text1: name, text2: failure.words ?? t('update_error') });
   }, [isWhole, rollCall.name]);
+
+  const store = useStore<StoreState>();
+  const toldOn = useRef<string>(undefined);
+  // Today's class would otherwise be marked on the day before.
+  useEffect(() => {
+    if (!isWhole || toldOn.current === today) return;
+    toldOn.current = today;
+    if (chosenDay || !markedDay || markedDay === today) return;
+    if (isChanged(store.getState().assistControl, rollCall, students))
+      showToast({ type: 'info', text1: name, text2: t('assist_control_unsaved') });
+    else navigation.setParams({ markedDay: undefined });
+  }, [isWhole, today]);
 
   const chooseDay = (chosen?: string) => {
     if (chosen === day) list.reload();
