@@ -72,6 +72,8 @@ test('a researcher fills in a day, and the month goes to the principal investiga
   await count(page, 'Model of currents', '−');
   await save(page);
   await expect(page.getByText('This month has already been sent for review')).toBeVisible();
+  await count(page, 'Model of currents', '+');
+  await expect(button(page, 'Save changes')).toBeDisabled();
 });
 
 test('whoever leaves the hours of another day unsaved comes back to them', async ({ openAs }) => {

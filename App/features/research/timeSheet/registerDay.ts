@@ -8,7 +8,7 @@ export interface RegisterDay {
   tasks: readonly RegisterTask[];
   /** The keys of the tasks whose hours aren't saved yet, be they on their way or not. */
   unsaved: readonly string[];
-  /** The recorded hours by task, as far as they are certain: a save on its way, or one without an answer, may change them. */
+  /** The recorded hours by task, as far as they are certain: a save without an answer may have changed them. */
   recorded: Readonly<Record<string, number>>;
 }
 
@@ -73,9 +73,10 @@ export function takeAnswer(
   };
 }
 
-export function changeHours(day: RegisterDay, key: string, hours: number): RegisterDay {
+/** Hours that are set back to the recorded ones are saved, unless a save on its way may still change those. */
+export function changeHours(day: RegisterDay, key: string, hours: number, isSaving = false): RegisterDay {
   const others = day.unsaved.filter((unsaved) => unsaved !== key);
-  const recorded = day.recorded[key];
+  const recorded = isSaving ? undefined : day.recorded[key];
   return {
     ...day,
     tasks: day.tasks.map((task) => (taskKey(task) === key ? { ...task, horas_imputadas_dia: hours } : task)),
@@ -88,8 +89,7 @@ export function takeSent(day: RegisterDay, sent: DayTasks): RegisterDay {
   const hours = hoursByTask(day.tasks);
   const sentHours = hoursByTask(toTasks(sent));
   const isChanged = (key: string) => sentHours.has(key) && sentHours.get(key) !== hours.get(key);
-  const unsaved = [...hours.keys()].filter((key) => day.unsaved.includes(key) || isChanged(key));
-  return { ...day, unsaved, recorded: {} };
+  return { ...day, unsaved: [...hours.keys()].filter((key) => day.unsaved.includes(key) || isChanged(key)) };
 }
 
 /** The day after a save; hours may have been changed since it was sent. */

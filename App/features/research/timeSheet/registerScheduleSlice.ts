@@ -78,6 +78,9 @@ const onlyUnsaved = (register: Register): Register =>
 
 const count = countChanges('changeCount');
 
+const withoutRecorded = (register: Register): Register =>
+  Object.fromEntries(Object.entries(register).map(([date, day]) => [date, { ...day, recorded: {} }]));
+
 export const registerScheduleSlice = defineSlice(
   'registerSchedule',
   {
@@ -135,8 +138,10 @@ export const registerScheduleSlice = defineSlice(
     registerDailyFailure: ({ registerDaily }) => ({ registerDaily: failed(registerDaily) }),
     // What an earlier visit has left may have been changed elsewhere, and a save would undo that.
     forgetRegister: ({ register }) => ({ register: onlyUnsaved(register), registerDaily: NOTHING }),
-    changeRegister: ({ register, registerDaily: { question } }, { task, hours }) =>
-      question ? { register: changeDay(register, question.date, (day) => changeHours(day, task, hours)) } : undefined,
+    changeRegister: ({ register, registerDaily: { question }, loadingEdit }, { task, hours }) =>
+      question
+        ? { register: changeDay(register, question.date, (day) => changeHours(day, task, hours, loadingEdit)) }
+        : undefined,
     registerMonthlyRequest: ({ registerMonthly }, { date }) => ({ registerMonthly: asked(registerMonthly, date) }),
     registerMonthlySuccess: (state, { registerMonthly, monthHours }) => ({
       registerMonthly: answered(state.registerMonthly, registerMonthly),
@@ -160,8 +165,12 @@ export const registerScheduleSlice = defineSlice(
       register: changeDay(state.register, answer.saved.date, (day) => takeSaved(day, answer.saved.tasks)),
       loadingEdit: false,
     }),
-    // The hours that were sent are still among the unsaved ones.
-    registerEditFailure: (state, answer) => ({ ...count(state, answer), loadingEdit: false }),
+    // The hours that were sent are still among the unsaved ones. Only the back end's own words say that it has refused them.
+    registerEditFailure: (state, answer) => ({
+      ...count(state, answer),
+      register: answer.error ? state.register : withoutRecorded(state.register),
+      loadingEdit: false,
+    }),
     registerSendIPSuccess: count,
     registerSendIPFailure: count,
   },

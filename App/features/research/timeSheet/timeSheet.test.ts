@@ -109,6 +109,7 @@ test('a day that is left keeps its hours until a save has succeeded, and is unsa
   expect(after(...open(date), ...backAgain).unsaved).toEqual([]);
   expect(after(...open(date), changeRegister(T1, 3), save(3), changeRegister(T1, 2)).unsaved).toEqual([date]);
   expect(after(...open(date), save(3), registerEditFailure(), ...backAgain).unsaved).toEqual([date]);
+  expect(after(...open(date), save(3), registerEditFailure('The month is closed'), ...backAgain).unsaved).toEqual([]);
 
   // The back end had recorded them all the same.
   const recorded = registerDailySuccess(sent(3).tasks);
