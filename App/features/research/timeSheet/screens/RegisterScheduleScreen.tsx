@@ -138,12 +138,7 @@ export function RegisterScheduleScreen() {
         month && (
           <SendMonth
             month={month.startDate}
-            send={() =>
-              sending.send(
-                RegisterScheduleActions.registerSendIPRequest(month.startDate),
-                parseDateMonthYear(month.startDate),
-              )
-            }
+            send={(sent) => sending.send(RegisterScheduleActions.registerSendIPRequest(sent), parseDateMonthYear(sent))}
           />
         )
       )}
