@@ -37,7 +37,8 @@ test('a ticket is attached at the second try, opened and deleted, and then the t
   await expect(shown(page, 'Update data error')).toBeVisible();
   await university.faults([]);
   await openTrips(page);
-  await trip(page, 'Course on restoring maps').getByText('Upload file').click();
+  // One that is in sight without scrolling: the first trip would leave the list.
+  await trip(page, 'Visit to the libraries').getByText('Upload file').click();
   await expect(description).toHaveValue('');
   await page.keyboard.press('Escape');
   await trip(page, 'Science book fair').getByText('Upload file').click();
