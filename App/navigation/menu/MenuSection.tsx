@@ -85,7 +85,6 @@ export function MenuSection<Entry extends SectionEntry>({
               title={entry.title ?? ''}
               icon={iconByName(images, entry.iconName)}
               onPress={() => onPress(entry)}
-              useHighlight
               transparentStyle={isInstitutional}
               notShadow={entry.featuredLink}
               style={[
