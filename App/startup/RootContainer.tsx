@@ -24,6 +24,7 @@ export function RootContainer({ initialParams }: { initialParams: InitialParams 
   const dispatch = useAppDispatch();
   const { colors } = useTheme().theme;
   const { left, right } = useSafeAreaInsets();
+  const isSignedIn = useAppSelector((state) => state.user.isLoggedIn);
   const appConfig = useAppSelector((state) => state.config.appConfig);
 
   // The screens below read texts while they draw, so the language is set before they do.
@@ -44,9 +45,11 @@ export function RootContainer({ initialParams }: { initialParams: InitialParams 
     [dispatch],
   );
 
+  // On a phone held sideways its camera lies beside the app, on the colour of the screens or of the sign-in.
+  const backgroundColor = BuildConfig.SDK || isSignedIn ? colors.general_background : colors.primary;
   return (
-    // On a phone held sideways its camera lies beside the app. Sheets and toasts take their place from the inner view.
-    <View style={[styles.fill, { paddingLeft: left, paddingRight: right, backgroundColor: colors.general_background }]}>
+    // Sheets and toasts take their place from the inner view.
+    <View style={[styles.fill, { paddingLeft: left, paddingRight: right, backgroundColor }]}>
       <StatusBar barStyle="light-content" backgroundColor={colors.transparent} translucent />
       <View style={styles.fill}>
         <RootNavigation initialParams={initialParams} />

@@ -54,7 +54,7 @@ export function Sheet({ isOpen, isCovered, options, onClose, onBack, onDismiss }
   const styles = useStyles(getStyles);
   const surface = useSheetSurface(options);
   const { height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const { fullScreen, snapPoints, backdropOpacity, transparentBackground } = options;
   const canDrag = !fullScreen && !options.disableSwipe;
 
@@ -94,6 +94,8 @@ export function Sheet({ isOpen, isCovered, options, onClose, onBack, onDismiss }
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
         {...props}
+        // Also over what lies beside the app on a phone that is held sideways.
+        style={[props.style, { left: -left, right: -right }]}
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         opacity={backdropOpacity}
@@ -106,7 +108,7 @@ export function Sheet({ isOpen, isCovered, options, onClose, onBack, onDismiss }
         accessibilityHint=" "
       />
     ),
-    [backdropOpacity, onClose],
+    [backdropOpacity, onClose, left, right],
   );
 
   return (

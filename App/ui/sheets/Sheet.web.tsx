@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useInsertionEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Theme } from '../../core/theme/Theme';
 import { useStyles } from '../../core/theme/useStyles';
 import { returnFocus } from '../../platform/accessibility.web';
@@ -154,11 +155,14 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
   });
 
   const surface = useSheetSurface(options);
+  const { left, right } = useSafeAreaInsets();
   if (!isPresent) return null;
 
   const height = snapPoints ? `${snapPoints}%` : fullScreen ? '100%' : undefined;
+  // The backdrop lies also over what is beside the app on a phone that is held sideways.
+  const sides: CSSProperties = { left: -left, right: -right, paddingLeft: left, paddingRight: right };
   return (
-    <div ref={root} style={{ ...host, pointerEvents: coversScreen ? 'auto' : 'none' }}>
+    <div ref={root} style={{ ...host, ...sides, pointerEvents: coversScreen ? 'auto' : 'none' }}>
       {hasBackdrop && (
         <div
           ref={backdrop}
