@@ -11,7 +11,13 @@ import { type AppParameters, BottomTabsNavigation } from './tabs/BottomTabsNavig
 const Stack = createNativeStackNavigator();
 // A swipe from the edge steps back. From iOS 26 on any other one would too, also one that moves a slider or a web page.
 const screenOptions: NativeStackNavigationOptions = { headerShown: false, fullScreenGestureEnabled: false };
-const slideUp: NativeStackNavigationOptions = { animation: 'slide_from_bottom', gestureDirection: 'vertical' };
+const slideUp: NativeStackNavigationOptions = {
+  animation: 'slide_from_bottom',
+  gestureDirection: 'vertical',
+  fullScreenGestureEnabled: true,
+  // It goes down again by its head: one that moves the page below only reads on.
+  gestureResponseDistance: { bottom: 135 },
+};
 
 /** What a signed-in person sees: the tabs, and the screens that open over them. */
 export function AppNavigation(appParameters: AppParameters) {
