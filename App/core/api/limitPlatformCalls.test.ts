@@ -6,13 +6,18 @@ test('a call to the sign-in platform ends without an answer, also in the middle 
   const send = jest.fn<Promise<Response>, Parameters<typeof fetch>>();
   globalThis.fetch = send;
   limitPlatformCalls();
-  const request = { method: 'POST', headers: { 'x-amz-target': 'InitiateAuth' } };
+  const requestFor = (operation: string) => ({ headers: { 'x-amz-target': `Pool.${operation}` } });
+  const request = requestFor('InitiateAuth');
 
   const unfinished = Object.assign(new Response('{'), { text: () => never });
-  for (const answer of [never, Promise.resolve(unfinished)]) {
+  for (const [answer, sent, limit] of [
+    [never, request, 20_000],
+    [Promise.resolve(unfinished), request, 20_000],
+    [never, requestFor('RevokeToken'), 2000],
+  ] as const) {
     send.mockReturnValueOnce(answer);
-    const failing = expect(fetch('https://pool.example', request)).rejects.toThrow('timeout');
-    await jest.advanceTimersByTimeAsync(20_000);
+    const failing = expect(fetch('https://pool.example', sent)).rejects.toThrow('timeout');
+    await jest.advanceTimersByTimeAsync(limit);
     await failing;
     expect(send.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
   }

@@ -1,6 +1,8 @@
 import { limitRequest } from '../../platform/timers';
 
 const ANSWER_TIMEOUT = 20_000;
+/** Less than a sign-out waits: the library then goes on to remove the tokens, which may be the next person's by now. */
+const REVOCATION_TIMEOUT = 2_000;
 
 let isLimited = false;
 
@@ -13,11 +15,13 @@ export function limitPlatformCalls(): void {
   isLimited = true;
   const send = globalThis.fetch;
   globalThis.fetch = (input, init) => {
-    if (!new Headers(init?.headers).has('x-amz-target')) return send(input, init);
+    const operation = new Headers(init?.headers).get('x-amz-target');
+    if (!operation) return send(input, init);
+    const limit = operation.endsWith('.RevokeToken') ? REVOCATION_TIMEOUT : ANSWER_TIMEOUT;
     return limitRequest(async (signal) => {
       const answer = await send(input, { ...init, signal });
       const { status, headers } = answer;
       return new Response(await answer.text(), { status, headers });
-    }, ANSWER_TIMEOUT);
+    }, limit);
   };
 }
