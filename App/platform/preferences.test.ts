@@ -44,15 +44,29 @@ it('runs operations one after another, also after one that failed', async () => 
   expect(await DevicePreferences.getItem('checked_notices')).toBe('["1","2","3"]');
 });
 
-it('asks again for secrets that a locked phone keeps to itself', async () => {
-  await DevicePreferences.setItem('session', 'made-up');
+async function restart() {
   jest.resetModules();
   const { DevicePreferences: restarted }: typeof import('./preferences') = require('./preferences');
+  const { appStorage: texts }: typeof import('./appStorage') = require('./appStorage');
   const { secureStore: locked }: typeof import('./secureStore') = require('./secureStore');
-  await locked.setItem('secrets', '[["session","made-up"]]');
-  const opening = jest.spyOn(locked, 'getItem').mockRejectedValue(new Error('locked'));
+  await texts.write(new Map([['preference/THEME', 'dark']]));
+  await locked.setItem('secrets', '[["session","made-up"],["user_card","card"]]');
+  return { restarted, opening: jest.spyOn(locked, 'getItem') };
+}
+
+it('asks again for secrets that a locked phone keeps to itself', async () => {
+  const { restarted, opening } = await restart();
+  opening.mockRejectedValue(new Error('locked'));
   expect(await restarted.getItem('session')).toBeNull();
   await restarted.setItem('zonename', 'UTC');
   opening.mockRestore();
   expect(await restarted.getItem('session')).toBe('made-up');
+});
+
+it('loses no secret to a passing fault before the first change', async () => {
+  const { restarted, opening } = await restart();
+  opening.mockRejectedValueOnce(new Error('busy'));
+  await restarted.update('session', (text) => `${text}, renewed`);
+  expect(await restarted.getItem('session')).toBe('made-up, renewed');
+  expect(await restarted.getItem('user_card')).toBe('card');
 });

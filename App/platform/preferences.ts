@@ -46,33 +46,33 @@ async function moveSecrets(stored: Map<string, string>): Promise<void> {
   await Promise.all(FORMER_ITEMS.map(secureStore.removeItem));
 }
 
+/** Undefined where the phone keeps them to itself, as it may while it is locked. A passing fault is over at once. */
+const openSecrets = (): Promise<string | null | undefined> =>
+  secureStore
+    .getItem(SECRETS)
+    .catch(() => secureStore.getItem(SECRETS))
+    .catch(() => undefined);
+
 async function readStored(): Promise<ReadonlyMap<string, string>> {
-  let isComplete = true;
-  const [texts, sealed] = await Promise.all([
-    appStorage.readAll(PREFIX),
-    // Secrets that can't be read count as none, but only for now: a locked phone may be why.
-    secureStore.getItem(SECRETS).catch(() => {
-      isComplete = false;
-      return null;
-    }),
-  ]);
+  const [texts, sealed] = await Promise.all([appStorage.readAll(PREFIX), openSecrets()]);
   const stored = new Map([...texts].map(([key, value]) => [key.slice(PREFIX.length), value]));
   // iOS keeps the secure store of an app that is removed; a new installation must not open its last session.
   if (sealed && stored.size === 0) await secureStore.removeItem(SECRETS);
   else if (SECRET_KEYS.some((key) => stored.has(key))) await moveSecrets(stored);
   else for (const [key, secret] of JSON.parse(sealed ?? '[]')) stored.set(key, secret);
-  if (isComplete) values = stored;
+  // Secrets that can't be read count as none, but are asked for again.
+  if (sealed !== undefined) values = stored;
   return stored;
 }
 
 const known = async () => values ?? readStored();
 
-async function write(changes: Record<string, Value>): Promise<void> {
+async function write(change: (stored: ReadonlyMap<string, string>) => Record<string, Value>): Promise<void> {
   const stored = new Map(await known());
   const texts = new Map<string, string>();
   const removed: string[] = [];
   let hasNewSecret = false;
-  for (const [key, value] of Object.entries(changes)) {
+  for (const [key, value] of Object.entries(change(stored))) {
     if (values && (value ?? undefined) === stored.get(key)) continue;
     if (SECRET_KEYS.includes(key)) hasNewSecret = true;
     else if (value === null || value === undefined) removed.push(PREFIX + key);
@@ -89,10 +89,10 @@ async function write(changes: Record<string, Value>): Promise<void> {
 /** The device's small texts. Those that are secrets lie in the secure store. Nothing as the value removes a key. */
 export const DevicePreferences = {
   getItem: (key: string): Promise<string | null> => inTurn(async () => (await known()).get(key) ?? null),
-  setItem: (key: string, value: Value): Promise<void> => inTurn(() => write({ [key]: value })),
-  setItems: (changes: Record<string, Value>): Promise<void> => inTurn(() => write(changes)),
-  removeItem: (key: string): Promise<void> => inTurn(() => write({ [key]: null })),
+  setItem: (key: string, value: Value): Promise<void> => inTurn(() => write(() => ({ [key]: value }))),
+  setItems: (changes: Record<string, Value>): Promise<void> => inTurn(() => write(() => changes)),
+  removeItem: (key: string): Promise<void> => inTurn(() => write(() => ({ [key]: null }))),
   /** Reads, changes and writes in one step. */
   update: (key: string, change: (value: string | null) => Value): Promise<void> =>
-    inTurn(async () => write({ [key]: change((await known()).get(key) ?? null) })),
+    inTurn(() => write((stored) => ({ [key]: change(stored.get(key) ?? null) }))),
 };
