@@ -50,11 +50,19 @@ test('a restart brings back the kept fields and no flag; signing out leaves noth
   const restarted = await createStore([feature]);
   expect(restarted.getState().notifications).toEqual({ ...INITIAL_STATE, topics: ['kept'] });
 
-  store.dispatch(ask('LATEST', 'late', 20));
-  store.dispatch({ type: 'LOGOUT_SUCCESS' });
+  restarted.dispatch(ask('LATEST', 'late', 20));
+  restarted.dispatch({ type: 'LOGOUT_SUCCESS' });
   await pause(50);
-  expect(store.getState().notifications).toEqual(INITIAL_STATE);
+  expect(restarted.getState().notifications).toEqual(INITIAL_STATE);
   expect((await createStore([feature])).getState().notifications).toEqual(INITIAL_STATE);
+});
+
+test('what the last opening still waits for ends with the next one', async () => {
+  const last = await createStore([feature]);
+  last.dispatch(ask('EVERY', 'late', 20));
+  await createStore([feature]);
+  await pause(50);
+  expect(last.getState().notifications).toEqual(INITIAL_STATE);
 });
 
 test('later features join at an action of theirs with what they kept, and at sign-out to forget it', async () => {

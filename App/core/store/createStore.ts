@@ -1,5 +1,5 @@
 import { applyMiddleware, isAction, legacy_createStore, type Middleware, type Store } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { type Task } from 'redux-saga';
 import type { Action } from './action';
 import { changeAnswers } from './changes';
 import type { StoreFeature } from './feature';
@@ -11,6 +11,9 @@ import { provideStore } from './storeAccess';
 
 export type AppStore = Store<StoreState, Action>;
 
+/** The workflows of the last opening: the script may go on after the app is closed. */
+const running: Task[] = [];
+
 /**
  * Start-up begins on what the last run kept, so the store is there once that is read. The later features join it when the
  * app asks for them, or when an action comes that may be theirs.
@@ -21,6 +24,8 @@ export async function createStore(
 ): Promise<AppStore> {
   const slices = features.flatMap((feature) => feature.slices);
   const types = new Set(slices.flatMap((slice) => Object.keys(slice.Types)));
+  // A late answer to them would act on this opening's session, and write what its store no longer holds.
+  for (const task of running.splice(0)) task.cancel();
   const stored = await readState();
   let isComplete = false;
 
@@ -31,7 +36,7 @@ export async function createStore(
     const theirs = joining.flatMap((feature) => feature.slices);
     slices.push(...theirs);
     store.replaceReducer(createRootReducer(slices, restoreState(theirs, stored)));
-    sagas.run(root, joining);
+    running.push(sagas.run(root, joining));
     stored.clear();
   };
   const joinInTime: Middleware = () => (next) => (action) => {
@@ -47,6 +52,6 @@ export async function createStore(
     applyMiddleware(joinInTime, persistence(slices), changeAnswers, sagas),
   );
   provideStore({ getState: store.getState, joinLater });
-  sagas.run(root, features);
+  running.push(sagas.run(root, features));
   return store;
 }
