@@ -54,7 +54,8 @@ test('a session that could not be renewed for want of an answer is renewed later
   await university.faults([]);
   await page.clock.fastForward('00:20');
   await openEntry(page, 'Staff', 'Absences');
-  await expect(page.getByText(/Christmas closure/)).toBeVisible();
+  // The first screen may have its answer by now, too.
+  await expect(page.getByText(/Christmas closure/).filter({ visible: true })).toBeVisible();
 });
 
 test('a start without a connection goes on once it is back', async ({ open, university }) => {
