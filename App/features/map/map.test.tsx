@@ -79,6 +79,7 @@ test('what was shown alone never passes for all places, which are there again al
   await ask(markersRequest([]));
   await ask(markersRequest([], undefined, [library]));
   answers[all] = new Error('down');
+  expect((await ask(markersRequest(['transport']))).map.markers).toEqual([bus]);
   expect((await ask(markersRequest([]))).map.markers).toEqual([library, bus]);
 });
 

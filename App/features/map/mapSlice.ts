@@ -56,15 +56,16 @@ const INITIAL_STATE: MapState = {
 
 export const isForAll = (tags: readonly string[], search?: string) => !tags.length && !search;
 
-/** Of the places on the map, those that a new choice shows too: the others don't wait for an answer that may fail. */
-function stillChosen(markers: MapMarker[], tags: readonly string[], search = ''): MapMarker[] {
-  const chosen = markers.filter(({ entity, title }) => {
-    const kind = entity ?? '';
-    const isOfKind = tags.length ? tags.includes(kind) : !LAYER_ENTITIES.includes(kind);
-    return isOfKind && parseTextLower(String(title ?? '')).includes(search);
+/** What is known of a new choice: it doesn't wait for an answer that may fail. */
+function knownPlaces({ markers, allMarkers }: MapState, tags: readonly string[], search = ''): MapMarker[] {
+  if (isForAll(tags, search)) return allMarkers;
+  const isInLayer = ({ entity }: MapMarker) => LAYER_ENTITIES.includes(entity ?? '');
+  // The others on the map may be one place that was shown alone.
+  const known = allMarkers.length ? [...allMarkers, ...markers.filter(isInLayer)] : markers;
+  return known.filter((marker) => {
+    const isOfKind = tags.length ? tags.includes(marker.entity ?? '') : !isInLayer(marker);
+    return isOfKind && parseTextLower(String(marker.title ?? '')).includes(search);
   });
-  // The camera moves only when places go.
-  return chosen.length < markers.length ? chosen : markers;
 }
 
 export const mapSlice = defineSlice(
@@ -100,8 +101,8 @@ export const mapSlice = defineSlice(
     setLocationEnabled: (isLocationEnabled: boolean) => ({ isLocationEnabled }),
   },
   {
-    markersRequest: ({ markers, allMarkers }, { tags, search, ready }) => ({
-      markers: isForAll(tags, search) && !ready ? allMarkers : stillChosen(markers, tags, search),
+    markersRequest: (state, { tags, search, ready }) => ({
+      markers: ready ?? knownPlaces(state, tags, search),
       loadingMarkers: true,
       failure: null,
     }),
