@@ -83,6 +83,7 @@ export function SubjectsCatalogFilterScreen() {
       filters={stored}
       onApply={(filters) => dispatch(SubjectsCatalogActions.setSubjectsCatalogFilters(filters))}
       openResults={openResults}
+      canReapply={!isResults}
       search={search}
       onSearch={setSearch}
       searchPlaceholder={t('searchbar_catalog_placeholder')}

@@ -49,6 +49,8 @@ export interface FilterScreenProps<Filters extends object> {
   onApply: (filters: Partial<Filters> | null) => void;
   /** For filters that open their results instead of going back to them: the results take this screen's place. */
   openResults?: () => void;
+  /** The results aren't behind this screen: what was applied before leads to them as it is. */
+  canReapply?: boolean;
   search?: string | null;
   /** Stores the search, which counts as soon as it is typed. Without it there is no search field. */
   onSearch?: (search?: string) => void;
@@ -81,6 +83,7 @@ export function FilterScreen<Filters extends object>({
   initialFilters = {},
   onApply,
   openResults,
+  canReapply,
   search,
   onSearch,
   searchPlaceholder,
@@ -115,6 +118,7 @@ export function FilterScreen<Filters extends object>({
 
   const hasChanged = !isEqual(filters, applied);
   const hasSearched = typedSearch !== (search || '');
+  const canApply = hasChanged || hasSearched || (!!canReapply && !!(stored || search));
   const isApplied = useRef(false);
   const apply = () => {
     // A second press would step back once more.
@@ -163,7 +167,7 @@ export function FilterScreen<Filters extends object>({
         </View>
       </KeyboardScrollView>
       <BottomCard getHeight={setCardHeight}>
-        <FullButton title={t('filter_screen_apply_button')} isActive={hasChanged || hasSearched} onPress={apply} />
+        <FullButton title={t('filter_screen_apply_button')} isActive={canApply} onPress={apply} />
       </BottomCard>
       {loading && <Loading />}
     </ScreenView>
