@@ -128,6 +128,10 @@ test('applied filters hold on the way to the subjects, until the catalogue is op
   await button(page, 'Apply filters').click();
   await expect(subject(page, 'Botany')).toBeVisible();
   await button(page, 'back').click();
+  await button(page, 'filter search').click();
+  await button(page, 'Apply filters').click();
+  await expect(subject(page, 'Botany')).toBeVisible();
+  await button(page, 'back').click();
   for (const step of ['Degree', 'Sciences', 'Degree in Biology']) await words(page, step).click();
   await expect(subject(page, 'Zoology')).toBeVisible();
   await expect(subject(page, 'Cell biology')).toBeHidden();
