@@ -10,6 +10,7 @@ import { menuWidgetRows, staticWidgetRows } from './widgets/widgetRows';
 jest.mock('aws-amplify', () => ({}));
 jest.mock('../platform/push', () => ({}));
 jest.mock('aws-amplify/auth', () => ({}));
+jest.mock('aws-amplify/utils', () => ({}));
 
 const joined = [...frameFeatures, ...features];
 const screens = joined.flatMap(({ routes = {} }) => Object.keys(routes));

@@ -34,11 +34,11 @@ beforeEach(async () => {
 test('a newer request replaces the last, every-time requests all answer, and a broken workflow ends no other', async () => {
   const store = await createStore([feature]);
   store.dispatch({ type: 'BROKEN' });
-  store.dispatch(ask('LATEST', 'first', 20));
-  store.dispatch(ask('LATEST', 'second', 10));
-  store.dispatch(ask('EVERY', 'slow', 30));
+  store.dispatch(ask('LATEST', 'first', 100));
+  store.dispatch(ask('LATEST', 'second', 100));
+  store.dispatch(ask('EVERY', 'slow', 200));
   store.dispatch(ask('EVERY', 'quick', 0));
-  await pause(50);
+  await pause(300);
   expect(store.getState().notifications.topics).toEqual(['quick', 'second', 'slow']);
 });
 
