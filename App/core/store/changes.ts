@@ -3,7 +3,7 @@ import { type Dispatch, isAction, type Middleware } from 'redux';
 import { isRecord } from '../api/failure';
 import type { Action } from './action';
 
-type End = (answer: Action, hasSucceeded: boolean, about?: string) => void;
+type End = (answer: Action, isSuccess: boolean, about?: string) => void;
 
 interface Change {
   readonly request: Action;
@@ -16,18 +16,18 @@ interface Change {
 /** What was sent and has no answer yet, by the name of its request: the first one runs, and the others wait. */
 const underway = new Map<string, readonly Change[]>();
 
-type Listener = (succeeded?: Change) => void;
+type Listener = (answered?: Change, answer?: Action) => void;
 
 const listeners = new Set<Listener>();
 
-/** Runs `listener` whenever a change is sent or answered, and tells it of each one that has succeeded. */
+/** Runs `listener` whenever a change is sent or answered, and hands it each one that is answered. */
 export function watchChanges(listener: Listener): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-const tellListeners = (succeeded?: Change) => {
-  for (const listener of listeners) listener(succeeded);
+const tellListeners: Listener = (...answered) => {
+  for (const listener of listeners) listener(...answered);
 };
 
 export const isUnderway = (isMeant: (change: Change) => boolean): boolean =>
@@ -48,8 +48,10 @@ export const isOneOf = (patterns: readonly RequestPattern[], { request }: Change
 export const wordsOf = ({ type: _type, ...payload }: Action) =>
   Object.values<unknown>(payload).find((value): value is string => typeof value === 'string' && value !== '');
 
+export const hasSucceeded = ({ type }: Action): boolean => type.endsWith('_SUCCESS');
+
 /** Only the back end's own words tell that nothing was changed: where none came, the answer may have been lost. */
-export const mayBeStored = (answer: Action): boolean => !answer.type.endsWith('_FAILURE') || !wordsOf(answer);
+export const mayBeStored = (answer: Action): boolean => hasSucceeded(answer) || !wordsOf(answer);
 
 const nameOf = ({ type }: Action) => type.replace(/_(REQUEST|SUCCESS|FAILURE)$/, '');
 
@@ -80,16 +82,14 @@ export const changeAnswers: Middleware = () => {
       underway.clear();
       tellListeners();
     }
-    const [, outcome] = /_(SUCCESS|FAILURE)$/.exec(action.type) ?? [];
-    if (!outcome) return result;
+    if (!/_(SUCCESS|FAILURE)$/.test(action.type)) return result;
     const name = nameOf(action);
     const [answered, ...waiting] = underway.get(name) ?? [];
     if (!answered) return result;
     underway.set(name, waiting);
     waiting[0]?.dispatch(waiting[0].request);
-    const hasSucceeded = outcome === 'SUCCESS';
-    for (const end of answered.ends) end(action, hasSucceeded, answered.about);
-    tellListeners(hasSucceeded ? answered : undefined);
+    for (const end of answered.ends) end(action, hasSucceeded(action), answered.about);
+    tellListeners(answered, action);
     return result;
   };
 };

@@ -22,6 +22,7 @@ const screenMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
 };
 const onSuccess = jest.fn();
+const onDoubt = jest.fn();
 
 function Poll() {
   const poll = useChange({ success: 'Saved!', failure: 'Answer every question', onSuccess });
@@ -55,7 +56,7 @@ function Clock() {
 
 /** One day of the time sheet: also what another screen saves of it counts. */
 function Monday() {
-  const { isRunning } = useChange({ requests: [{ type: 'SAVE_REQUEST', day: 'Monday' }], onSuccess });
+  const { isRunning } = useChange({ requests: [{ type: 'SAVE_REQUEST', day: 'Monday' }], onSuccess, onDoubt });
   return <Text>{isRunning ? 'Saving Monday' : 'Hours of Monday'}</Text>;
 }
 
@@ -220,6 +221,14 @@ test('a screen that opens meanwhile knows what is sent about its own thing, and 
   answer({ success: true });
   await settle();
   expect(onSuccess).toHaveBeenCalledTimes(1);
+  for (const refusal of [{ message: 'Too late' }, {}]) {
+    expect(onDoubt).not.toHaveBeenCalled();
+    send('Monday');
+    await settle();
+    answer({ success: false, ...refusal });
+    await settle();
+  }
+  expect(onDoubt).toHaveBeenCalledTimes(1);
 });
 
 const [seven, eight] = [hours('Monday', 7), hours('Monday', 8)];

@@ -4,6 +4,7 @@ import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import type { Action } from '../../core/store/action';
 import {
+  hasSucceeded,
   isOneOf,
   isUnderway,
   mayBeStored,
@@ -26,13 +27,13 @@ export interface ChangeOptions {
   tell?: (outcome: ToastOptions) => void;
   /** What the screen does after a success. Whoever has gone on to another one finds it done when they come back. */
   onSuccess?: () => void;
-  /** The same after a failure that may have been stored, as no answer came: sent once more, it would be there twice. */
+  /** The same after a failure that may have been stored, as no answer came: sent once more, it could be there twice. */
   onDoubt?: () => void;
   /** Keeps what was typed, also when the screen is gone by then: the next one begins with it. */
   onFailure?: () => void;
   /**
-   * What the screen is about: `isRunning` and `onSuccess` then also go by such requests that others have sent, like the
-   * same screen before one left it.
+   * What the screen is about: `isRunning`, `onSuccess` and `onDoubt` then also go by such requests that others have sent,
+   * like the same screen before one left it.
    */
   requests?: readonly RequestPattern[];
 }
@@ -67,9 +68,9 @@ export function useChange(options: ChangeOptions) {
   /** What waits for the return to the screen. */
   const due = useRef<Reaction>(undefined);
   const finish = (reaction: Reaction) => {
-    if (!isMounted.current) return;
+    if (!latest.current[reaction]) return;
     if (!navigation || navigation.isFocused()) {
-      latest.current[reaction]?.();
+      latest.current[reaction]();
       return;
     }
     const isWaiting = due.current !== undefined;
@@ -83,35 +84,34 @@ export function useChange(options: ChangeOptions) {
   };
 
   const lastFailure = useRef<ToastOptions>(undefined);
-  const tellOutcome = (hasSucceeded: boolean, words?: string, about?: string) => {
+  const tellOutcome = (isSuccess: boolean, words?: string, about?: string) => {
     const { success, failure, tell, isConnected } = latest.current;
     const reason = isConnected ? (failure ?? t('update_error')) : t('no_internet');
-    const text2 = words ?? (hasSucceeded ? success : reason);
+    const text2 = words ?? (isSuccess ? success : reason);
     const isInFront = isMounted.current && (!navigation || navigation.isFocused());
     if (!text2) {
       // The failure of the try before would look like the outcome of this one.
       if (lastFailure.current && lastFailure.current.text1 === about) hideToast(lastFailure.current);
       return;
     }
-    const outcome = { type: hasSucceeded ? 'success' : 'error', text1: about, text2 } as const;
-    if (!hasSucceeded) lastFailure.current = outcome;
+    const outcome = { type: isSuccess ? 'success' : 'error', text1: about, text2 } as const;
+    if (!isSuccess) lastFailure.current = outcome;
     (isInFront && tell ? tell : showToast)(outcome);
   };
 
   // The same function at each press, by which a second one is known.
-  const end = useCallback((answer: Action, hasSucceeded: boolean, about?: string) => {
-    tellOutcome(hasSucceeded, wordsOf(answer), about);
-    if (!hasSucceeded) latest.current.onFailure?.();
-    if (hasSucceeded) finish('onSuccess');
-    else if (latest.current.onDoubt && mayBeStored(answer)) finish('onDoubt');
+  const end = useCallback((answer: Action, isSuccess: boolean, about?: string) => {
+    tellOutcome(isSuccess, wordsOf(answer), about);
+    if (!isSuccess) latest.current.onFailure?.();
   }, []);
 
   const { requests = [] } = options;
   useEffect(
     () =>
-      watchChanges((succeeded) => {
-        if (succeeded && !succeeded.ends.has(end) && isOneOf(latest.current.requests ?? [], succeeded))
-          finish('onSuccess');
+      watchChanges((change, answer) => {
+        if (!change || !answer || !(change.ends.has(end) || isOneOf(latest.current.requests ?? [], change))) return;
+        if (hasSucceeded(answer)) finish('onSuccess');
+        else if (mayBeStored(answer)) finish('onDoubt');
       }),
     [],
   );

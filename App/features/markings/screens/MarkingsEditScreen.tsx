@@ -13,7 +13,7 @@ import { ScreenView } from '../../../ui/screens/ScreenView';
 import { DeleteModal, type DeleteModalHandle } from '../../../ui/sheets/DeleteModal';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { MarkingsEditDay } from '../components/MarkingsEditDay';
-import MarkingsActions, { MARKING_CHANGES } from '../markingsSlice';
+import MarkingsActions, { MARKING_CHANGES, MarkingsTypes } from '../markingsSlice';
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ editor: { margin: dimensions.margin_m } });
 
@@ -21,7 +21,13 @@ const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ editor: { margi
 export function MarkingsEditScreen() {
   const styles = useStyles(getStyles);
   const { data } = useParameters<'MARKINGS_EDIT'>();
-  const { send } = useChange({ onSuccess: useNavigation().goBack });
+  const { send } = useChange({
+    onSuccess: useNavigation().goBack,
+    requests: [
+      { type: MarkingsTypes.MARKINGS_EDIT_REQUEST, originalDate: data.fecha_marcaje },
+      { type: MarkingsTypes.MARKINGS_DELETE_REQUEST, date: data.fecha_marcaje },
+    ],
+  });
   const loadingEdit = useIsUnderway(...MARKING_CHANGES);
   const deleteModal = useRef<DeleteModalHandle>(null);
   const askToDelete = () =>

@@ -26,7 +26,7 @@ import { CommissionStatus } from '../components/CommissionStatus';
 import { takesDocuments } from '../components/CommissionStatusMap';
 import { TravelsButtons } from '../components/TravelsButtons';
 import { getEditTravelData } from '../getEditTravelData';
-import ServiceCommissionsActions from '../serviceCommissionsSlice';
+import ServiceCommissionsActions, { ServiceCommissionsTypes as Types } from '../serviceCommissionsSlice';
 import { useDocumentUpload } from '../useDocumentUpload';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -65,17 +65,25 @@ export function ServiceCommissionsDetailScreen() {
 
   const question = useRef<DeleteModalHandle>(null);
   const removal = useChange({
+    requests: [{ type: Types.SERVICE_COMMISSIONS_DELETE_REQUEST, commissionId: id }],
     onSuccess() {
       // Back at the list, the deleted trip isn't among the steps any more.
       navigation.goBack();
       navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
     },
   });
-  const documentRemoval = useChange({ onSuccess: connection.reload });
+  const { reload } = connection;
+  const documentRemoval = useChange({
+    requests: [{ type: Types.SERVICE_COMMISSIONS_DELETE_DOCUMENT_REQUEST, commissionId: id }],
+    onSuccess: reload,
+    onDoubt: reload,
+  });
   const upload = useDocumentUpload({
+    requests: [{ type: Types.SERVICE_COMMISSIONS_ADD_DOCUMENT_REQUEST, commissionId: id }],
     // The document itself shows that it has arrived.
     tell: (outcome) => outcome.type === 'error' && showToast(outcome),
-    onSuccess: connection.reload,
+    onSuccess: reload,
+    onDoubt: reload,
   });
 
   const tabs = detail ? CommissionDetailTabs(detail) : [];
