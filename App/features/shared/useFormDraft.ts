@@ -15,21 +15,33 @@ export function useFormDraft<Draft, Opened extends Draft | undefined>(
   return begun;
 }
 
+interface RefusedDraftOptions<Draft> {
+  filled: Draft;
+  /** The form began with a draft. */
+  wasRefused: boolean;
+  /** While a new thing is being sent, the next one begins empty. Another one, opened again, shows what is on its way. */
+  isNew: boolean;
+  toAction: (filled: Draft | null) => Action;
+}
+
 /** Keeps what was refused for the next form, together with what is corrected of it. */
-export function useRefusedDraft<Draft extends object>(
-  wasRefused: boolean,
-  filled: Draft,
-  toAction: (filled: Draft | null) => Action,
-) {
+export function useRefusedDraft<Draft extends object>(options: RefusedDraftOptions<Draft>) {
+  const { filled, wasRefused, isNew, toAction } = options;
   const dispatch = useAppDispatch();
   const latest = useLatest(filled);
-  const isRefused = useRef(wasRefused);
+  const isKept = useRef(wasRefused);
   const keep = (draft: Draft | null) => {
-    isRefused.current = !!draft;
+    isKept.current = !!draft;
     dispatch(toAction(draft));
   };
   useEffect(() => {
-    if (isRefused.current) keep(filled);
+    if (isKept.current) keep(filled);
   }, Object.values(filled));
-  return { onSend: () => keep(null), onFailure: () => keep(latest.current) };
+  return {
+    onSend: () => keep(isNew ? null : filled),
+    onEnd(isSuccess: boolean) {
+      if (isSuccess) keep(null);
+      else if (isNew) keep(latest.current);
+    },
+  };
 }

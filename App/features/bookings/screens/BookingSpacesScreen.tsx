@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -21,7 +21,7 @@ import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
 import { ServiceHeader } from '../../shared/menuEntry';
-import { useFormDraft } from '../../shared/useFormDraft';
+import { useFormDraft, useRefusedDraft } from '../../shared/useFormDraft';
 import { roomCodeOf } from '../BookingApi';
 import { type BookingTimes, bookingFiltersInitialValue, isComplete } from '../bookingFilters';
 import BookingActions, { type Teaching } from '../bookingSlice';
@@ -50,7 +50,6 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
  * new ones.
  */
 export function BookingSpacesScreen() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { isDetail, ...opened } = useParameters<'BOOKING_SPACES'>();
   const { isMyBooking, data } = opened;
@@ -63,7 +62,7 @@ export function BookingSpacesScreen() {
   const { form, filled: refused } = useFormDraft(
     currentState().booking.drafts,
     undefined,
-    (draft) => draft.about === about,
+    (kept) => kept.about === about,
   );
   const [times, setTimes] = useState<BookingTimes>(() =>
     opened.isMyBooking ? (refused?.times ?? bookingFiltersInitialValue.dates) : opened.times,
@@ -72,6 +71,12 @@ export function BookingSpacesScreen() {
   const [isForTeaching, setIsForTeaching] = useState(refused?.isForTeaching ?? isTeacher);
   const [teaching, setTeaching] = useState<Teaching>(refused?.teaching ?? {});
 
+  const draft = useRefusedDraft({
+    filled: { about, times, reason, isForTeaching, teaching },
+    wasRefused: !!refused,
+    isNew: true,
+    toAction: (filled) => BookingActions.bookingDraftChanged(form, filled),
+  });
   const request = useChange({
     success: t('booking_save_modal_subtitle'),
     tell(outcome) {
@@ -82,13 +87,12 @@ export function BookingSpacesScreen() {
       navigation.goBack();
       if (isDetail) navigation.goBack();
     },
-    onFailure: () =>
-      dispatch(BookingActions.bookingDraftChanged(form, { about, times, reason, isForTeaching, teaching })),
+    onEnd: draft.onEnd,
   });
   const send = () => {
     const { startDate, endDate, initialHour, endHour, minimunDays } = times;
     const { subject, activity, group } = isForTeaching ? teaching : {};
-    dispatch(BookingActions.bookingDraftChanged(form, null));
+    draft.onSend();
     request.send(
       BookingActions.sendBookingRequest(data, {
         ...{ startDate, endDate, startHour: initialHour, endHour, minDays: minimunDays, reason, subject },

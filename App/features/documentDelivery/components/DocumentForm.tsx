@@ -5,7 +5,7 @@ import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import type { FilePayload } from '../../../core/pickFile';
 import { sameValue } from '../../../core/sameValue';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -23,7 +23,7 @@ import { showToast } from '../../../ui/messages/showToast';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { DeleteModal, type DeleteModalHandle } from '../../../ui/sheets/DeleteModal';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
-import { useFormDraft } from '../../shared/useFormDraft';
+import { useFormDraft, useRefusedDraft } from '../../shared/useFormDraft';
 import type { DeliveredDocument, DocumentType, UploadMode } from '../DocumentDeliveryApi';
 import type { DocumentData } from '../documentBody';
 import { DocumentDeliveryActions, DocumentDeliveryTypes } from '../documentDeliverySlice';
@@ -47,7 +47,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** Steps back after a change, and tells it in a sheet that stays over the list. */
-function useDocumentChange(title: string, action: string, options: Pick<ChangeOptions, 'requests' | 'onFailure'>) {
+function useDocumentChange(title: string, action: string, options: Pick<ChangeOptions, 'requests' | 'onEnd'>) {
   const navigation = useNavigation();
   return useChange({
     success: t('document_saved_or_deleted', { action }),
@@ -61,7 +61,6 @@ function useDocumentChange(title: string, action: string, options: Pick<ChangeOp
 }
 
 export function DocumentForm({ mode, title, header, document, types }: DocumentFormProps) {
-  const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const zone = useAppSelector(({ user }) => user.timeZone);
   const ownType = useAppSelector(({ documentDelivery: { documentType } }) =>
@@ -79,7 +78,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   const { form, filled: begun } = useFormDraft(
     currentState().documentDelivery.drafts,
     opened,
-    (draft) => draft.document?.id_documento_modulo === documentId,
+    (kept) => kept.document?.id_documento_modulo === documentId,
   );
   const [chosenType, setChosenType] = useState(begun.documentType ?? null);
   const [file, setFile] = useState<FilePayload | null>(begun.file);
@@ -87,14 +86,25 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   const [expirationDate, setExpirationDate] = useState(begun.expirationDate);
   const [isAgreed, setIsAgreed] = useState(false);
 
-  const filled = { file, description, expirationDate };
-  const setDraft = (draft: DocumentData | null) => dispatch(DocumentDeliveryActions.documentDraftChanged(form, draft));
+  const filled: DocumentData = {
+    document: document ?? null,
+    documentType: chosenType,
+    file,
+    description,
+    expirationDate,
+  };
+  const draft = useRefusedDraft({
+    filled,
+    wasRefused: begun !== opened,
+    isNew,
+    toAction: (kept) => DocumentDeliveryActions.documentDraftChanged(form, kept),
+  });
   const { UPDATE_DOCUMENT_REQUEST, DELETE_DOCUMENT_REQUEST } = DocumentDeliveryTypes;
   const save = useDocumentChange(t('modal_saved'), t(isNew ? 'created' : 'updated'), {
     requests: document && [
       { type: UPDATE_DOCUMENT_REQUEST, documentData: { document: { id_documento_modulo: documentId } } },
     ],
-    onFailure: () => setDraft({ ...filled, document: document ?? null, documentType: chosenType }),
+    onEnd: draft.onEnd,
   });
   const removal = useDocumentChange(t('modal_deleted'), t('deleted'), {
     requests: document && [{ type: DELETE_DOCUMENT_REQUEST, documentId }],
@@ -103,13 +113,9 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   const isRunning = save.isRunning || removal.isRunning;
   const isComplete = isAgreed && (mode === 'edit' || !!file) && (!isNew || !!chosenType);
   const send = () => {
-    setDraft(null);
-    save.send(
-      document
-        ? DocumentDeliveryActions.updateDocumentRequest({ ...filled, document })
-        : DocumentDeliveryActions.uploadDocumentRequest({ ...filled, document: null, documentType: chosenType }),
-      name,
-    );
+    draft.onSend();
+    const { updateDocumentRequest, uploadDocumentRequest } = DocumentDeliveryActions;
+    save.send(document ? updateDocumentRequest(filled) : uploadDocumentRequest(filled), name);
   };
 
   const question = useRef<DeleteModalHandle>(null);

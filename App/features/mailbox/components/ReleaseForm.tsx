@@ -95,14 +95,17 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   };
   const attached = form.archivo ?? form.imagen;
 
-  const draft = useRefusedDraft(!!begun, { form, prefix, phone }, (filled) =>
-    CommunicationMailboxActions.releaseDraftChanged(draftName, filled),
-  );
+  const draft = useRefusedDraft({
+    filled: { form, prefix, phone },
+    wasRefused: !!begun,
+    isNew: true,
+    toAction: (filled) => CommunicationMailboxActions.releaseDraftChanged(draftName, filled),
+  });
   const release = useChange({
     success: t('toast_success'),
     failure: t('toast_error'),
     onSuccess: navigation.goBack,
-    onFailure: draft.onFailure,
+    onEnd: draft.onEnd,
   });
   const isSendable = !!form.comentario && !!form.email && !!phone && (hasChips || form.tipo !== undefined);
   const requestForm = () => {

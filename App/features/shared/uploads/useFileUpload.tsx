@@ -7,7 +7,7 @@ import { type ChangeOptions, useChange } from '../../../ui/hooks/useChange';
 import UploadsActions from './uploadsSlice';
 
 /** Attaches files to records. The sheet belongs among the children of the screen. */
-export function useFileUpload(options?: Omit<ChangeOptions, 'onFailure'>) {
+export function useFileUpload(options?: Omit<ChangeOptions, 'onEnd'>) {
   const dispatch = useAppDispatch();
   const modal = useRef<UploadModalHandle>(null);
   const form = useRef('');
@@ -15,7 +15,10 @@ export function useFileUpload(options?: Omit<ChangeOptions, 'onFailure'>) {
   const sent = useRef('');
   const setDraft = (description: string | null) =>
     dispatch(UploadsActions.uploadDraftChanged(form.current, description));
-  const { send, isRunning } = useChange({ ...options, onFailure: () => setDraft(sent.current) });
+  const { send, isRunning } = useChange({
+    ...options,
+    onEnd: (isSuccess) => !isSuccess && setDraft(sent.current),
+  });
   return {
     /** Meanwhile the sheet can't be opened: a failure gives the description back to what it was opened for last. */
     isRunning,
