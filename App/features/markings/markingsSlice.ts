@@ -1,7 +1,7 @@
 import type { Action } from '../../core/store/action';
 import { defineSlice } from '../../core/store/defineSlice';
 import { countChanges } from '../shared/countChanges';
-import { workplaceAnswers } from '../shared/rrhh/workplaceAnswers';
+import { CLOCKING_REQUEST, workplaceAnswers } from '../shared/rrhh/workplaceAnswers';
 import type { Marking, MarkingSummaryRow, MarkingType } from './MarkingsApi';
 
 /** The markings of one day like "2025-03-07", in the person's zone. */
@@ -190,5 +190,6 @@ export const MARKING_CHANGES = [
   { type: MarkingsTypes.MARKINGS_ADD_REQUEST },
   { type: MarkingsTypes.MARKINGS_EDIT_REQUEST },
   { type: MarkingsTypes.MARKINGS_DELETE_REQUEST },
+  CLOCKING_REQUEST,
 ] as const;
 export default MarkingsActions;

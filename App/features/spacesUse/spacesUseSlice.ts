@@ -79,7 +79,11 @@ export const spacesUseSlice = defineSlice(
     spaceDetailSuccess: (spaceDetail: SpaceRecord | null) => ({ spaceDetail }),
     spaceDetailFailure: (error: string) => ({ error }),
     // Whoever acts on a workplace is told the outcome, which isn't kept.
-    selectSpaceRequest: (spaceId: SpaceRecord['codigo_espacio'], spaceAction: string) => ({ spaceId, spaceAction }),
+    selectSpaceRequest: (spaceId: SpaceRecord['codigo_espacio'], spaceAction: string) => ({
+      spaceId,
+      spaceAction,
+      isClocking: spaceAction.endsWith('+FICHAR'),
+    }),
     ...workplaceAnswers,
   },
   {

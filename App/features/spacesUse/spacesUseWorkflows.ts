@@ -83,10 +83,9 @@ export const getSpaceDetail = (api: Api, { spaceId }: ActionFor<'spaceDetailRequ
 
 export const selectSpace = (
   api: Api,
-  { spaceId, spaceAction }: ActionFor<'selectSpaceRequest'>,
-): SagaGenerator<void> => {
-  const isClocking = spaceAction.endsWith('+FICHAR');
-  return changeWith(
+  { spaceId, spaceAction, isClocking }: ActionFor<'selectSpaceRequest'>,
+): SagaGenerator<void> =>
+  changeWith(
     (words) => SpacesUseActions.selectSpaceFailure(words, isClocking),
     function* () {
       const { data } = yield* call(api.selectSpaceApi, spaceId, spaceAction, yield* call(readUserName));
@@ -95,4 +94,3 @@ export const selectSpace = (
       return SpacesUseActions.selectSpaceSuccess(outcome?.title, isClocking);
     },
   );
-};

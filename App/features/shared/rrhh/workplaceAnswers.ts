@@ -6,3 +6,6 @@ export const workplaceAnswers = {
   selectSpaceSuccess: (message?: string | null, isClocking?: boolean) => ({ message, isClocking }),
   selectSpaceFailure: (error?: string, isClocking?: boolean) => ({ error, isClocking }),
 };
+
+/** Such an action while it is on its way. */
+export const CLOCKING_REQUEST = { type: 'SELECT_SPACE_REQUEST', isClocking: true } as const;
