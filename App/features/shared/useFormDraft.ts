@@ -17,8 +17,8 @@ export function useFormDraft<Draft, Opened extends Draft | undefined>(
 
 interface RefusedDraftOptions<Draft> {
   filled: Draft;
-  /** The form began with a draft. */
-  wasRefused: boolean;
+  /** From the beginning, like what was refused before. */
+  isKept: boolean;
   /** While a new thing is being sent, the next one begins empty. Another one, opened again, shows what is on its way. */
   isNew: boolean;
   toAction: (filled: Draft | null) => Action;
@@ -26,10 +26,10 @@ interface RefusedDraftOptions<Draft> {
 
 /** Keeps what was refused for the next form, together with what is corrected of it. */
 export function useRefusedDraft<Draft extends object>(options: RefusedDraftOptions<Draft>) {
-  const { filled, wasRefused, isNew, toAction } = options;
+  const { filled, isNew, toAction } = options;
   const dispatch = useAppDispatch();
   const latest = useLatest(filled);
-  const isKept = useRef(wasRefused);
+  const isKept = useRef(options.isKept);
   const keep = (draft: Draft | null) => {
     isKept.current = !!draft;
     dispatch(toAction(draft));
@@ -38,6 +38,7 @@ export function useRefusedDraft<Draft extends object>(options: RefusedDraftOptio
     if (isKept.current) keep(filled);
   }, Object.values(filled));
   return {
+    drop: () => keep(null),
     onSend: () => keep(isNew ? null : filled),
     onEnd(isSuccess: boolean) {
       if (isSuccess) keep(null);

@@ -68,7 +68,8 @@ export function useChange(options: ChangeOptions) {
   /** What waits for the return to the screen. */
   const due = useRef<Reaction>(undefined);
   const finish = (reaction: Reaction) => {
-    if (!latest.current[reaction]) return;
+    // A browser's step back gives the focus to a screen that is built anew, and tells the former one of it.
+    if (!isMounted.current || !latest.current[reaction]) return;
     if (!navigation || navigation.isFocused()) {
       latest.current[reaction]();
       return;

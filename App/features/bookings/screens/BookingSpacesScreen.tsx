@@ -73,7 +73,7 @@ export function BookingSpacesScreen() {
 
   const draft = useRefusedDraft({
     filled: { about, times, reason, isForTeaching, teaching },
-    wasRefused: !!refused,
+    isKept: !!refused,
     isNew: true,
     toAction: (filled) => BookingActions.bookingDraftChanged(form, filled),
   });

@@ -95,7 +95,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   };
   const draft = useRefusedDraft({
     filled,
-    wasRefused: begun !== opened,
+    isKept: begun !== opened,
     isNew,
     toAction: (kept) => DocumentDeliveryActions.documentDraftChanged(form, kept),
   });

@@ -75,7 +75,7 @@ test('what is saved needs a yes, what is deleted an empty answer, and refusals b
   const late = { response: { statusCode: 400, body: JSON.stringify({ errors: [{ title: 'Too late' }] }) } };
   const file = { type: 'image/png', name: 'ticket.png', content: 'AAAA', description: 'Ticket' };
 
-  expect(await send(TRIPS, { success: true, message: 'Saved' }, edit(trip))).toEqual([true, 'Saved', undefined]);
+  expect(await send(TRIPS, { success: true, message: 'Saved' }, edit(trip))).toEqual([true, trip, 'Saved']);
   expect(calls[0]?.body).toEqual({
     id_comision: 7,
     descripcion: 'Fair',
@@ -96,27 +96,6 @@ test('what is saved needs a yes, what is deleted an empty answer, and refusals b
   // It may be deleted all the same.
   expect(await send(TRIPS, new Error('Network error'), remove(7))).toEqual([false]);
   expect(store.getState().serviceCommissions.changedCommissions).toBe(3);
-
-  // A new trip on its way is there again when it is refused, and doesn't get into the next one.
-  const draft = { form: 'first', filled: { ...trip, commissionId: undefined } };
-  const add = ServiceCommissionsActions.serviceCommissionsAddRequest(draft.filled, draft);
-  const getDrafts = () => store.getState().serviceCommissions.drafts;
-  expect(await send(TRIPS, { success: true }, add)).toEqual([true]);
-  expect(getDrafts()).toEqual([]);
-  await send(TRIPS, { success: false }, add);
-  expect(getDrafts()).toEqual([draft]);
-
-  // A changed one stays until it is saved, and what was changed in it meanwhile stays then too.
-  const change = { form: 'second', filled: trip };
-  const later = { form: 'second', filled: { ...trip, summary: 'Book fair' } };
-  store.dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(change.form, change.filled));
-  await send(TRIPS, { success: false }, edit(trip, change));
-  expect(getDrafts()).toEqual([draft, change]);
-  store.dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(later.form, later.filled));
-  await send(TRIPS, { success: true }, edit(trip, change));
-  expect(getDrafts()).toEqual([draft, later]);
-  await send(TRIPS, { success: true }, edit(later.filled, later));
-  expect(getDrafts()).toEqual([draft]);
 });
 
 test.each([

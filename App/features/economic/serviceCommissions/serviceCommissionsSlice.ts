@@ -1,18 +1,10 @@
-import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
 import { countChanges } from '../../shared/countChanges';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
 import { lookupRequest, type Named } from '../../shared/lookups/lookups';
-import {
-  changeDraft,
-  type DraftState,
-  type FormDraft,
-  NO_DRAFTS,
-  sendDraft,
-  takeDraftBack,
-} from '../../shared/sentDraft';
+import { changeDraft, type DraftState } from '../../shared/sentDraft';
 import type {
   CommissionCountry,
   CommissionDocument,
@@ -68,7 +60,7 @@ export interface ChosenLocation {
 
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
   FilteredState<CommissionFilters> &
-  DraftState<CommissionInput> & {
+  Pick<DraftState<CommissionInput>, 'drafts'> & {
     /** The default origin, as the back end sends it. */
     sourcesDefault: unknown;
     detail: ServiceCommission | null;
@@ -102,7 +94,7 @@ export const serviceCommissionsSlice = defineSlice(
     isDetailServiceError: false,
     changedCommissions: 0,
     chosenLocation: null,
-    ...NO_DRAFTS,
+    drafts: [],
   },
   {
     ...lists.creators,
@@ -114,19 +106,13 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDetailSuccess: (detail: ServiceCommission) => ({ detail }),
     serviceCommissionsDetailFailure: (error: string) => ({ error }),
     serviceCommissionsDetailReset: () => ({}),
-    serviceCommissionsAddRequest: (commission: CommissionInput, draft?: FormDraft<CommissionInput>) => ({
-      commission,
-      draft,
-    }),
+    serviceCommissionsAddRequest: (commission: CommissionInput) => ({ commission }),
     serviceCommissionsAddSuccess: (response?: string | null) => ({ response }),
     serviceCommissionsAddFailure: (error?: string) => ({ error }),
-    serviceCommissionsEditRequest: (commission: CommissionInput, draft?: FormDraft<CommissionInput>) => ({
+    serviceCommissionsEditRequest: (commission: CommissionInput) => ({ commission }),
+    serviceCommissionsEditSuccess: (commission: CommissionInput, response?: string | null) => ({
       commission,
-      draft,
-    }),
-    serviceCommissionsEditSuccess: (response?: string | null, draft?: FormDraft<CommissionInput>) => ({
       response,
-      draft,
     }),
     serviceCommissionsEditFailure: (error?: string) => ({ error }),
     serviceCommissionsDeleteRequest: (commissionId: Id) => ({ commissionId }),
@@ -159,16 +145,13 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
     serviceCommissionsDetailFailure: () => ({ detail: null, loadingDetail: false, isDetailServiceError: true }),
     serviceCommissionsDetailReset: () => ({ detail: null }),
-    serviceCommissionsAddRequest: sendDraft,
     serviceCommissionsAddSuccess: count,
-    serviceCommissionsAddFailure: (state, failure) => ({ ...takeDraftBack(state), ...count(state, failure) }),
+    serviceCommissionsAddFailure: count,
     serviceCommissionsEditFailure: count,
-    serviceCommissionsEditSuccess: (state, { draft, ...answer }) => ({
+    serviceCommissionsEditSuccess: (state, answer) => ({
       ...count(state, answer),
       // Opened again, the trip would show its former times until it is loaded, and they could be saved anew.
-      detail: state.detailId === draft?.filled.commissionId ? null : state.detail,
-      // A changed trip is a draft until it is saved, and stays one when it was changed again meanwhile.
-      drafts: state.drafts.filter((kept) => !isEqual(kept, draft)),
+      detail: state.detailId === answer.commission.commissionId ? null : state.detail,
     }),
     serviceCommissionsDeleteSuccess: count,
     serviceCommissionsDeleteFailure: count,

@@ -114,10 +114,10 @@ export const addServiceCommission = (api: Api, { commission }: ActionFor<'servic
     return ServiceCommissionsActions.serviceCommissionsAddSuccess(message);
   });
 
-export const editServiceCommission = (api: Api, { commission, draft }: ActionFor<'serviceCommissionsEditRequest'>) =>
+export const editServiceCommission = (api: Api, { commission }: ActionFor<'serviceCommissionsEditRequest'>) =>
   changeWith(ServiceCommissionsActions.serviceCommissionsEditFailure, function* () {
     const message = yield* readMessage(() => api.editServiceCommission(commission));
-    return ServiceCommissionsActions.serviceCommissionsEditSuccess(message, draft);
+    return ServiceCommissionsActions.serviceCommissionsEditSuccess(commission, message);
   });
 
 export const deleteServiceCommission = (api: Api, { commissionId }: ActionFor<'serviceCommissionsDeleteRequest'>) =>

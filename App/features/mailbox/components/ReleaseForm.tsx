@@ -97,7 +97,7 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
 
   const draft = useRefusedDraft({
     filled: { form, prefix, phone },
-    wasRefused: !!begun,
+    isKept: !!begun,
     isNew: true,
     toAction: (filled) => CommunicationMailboxActions.releaseDraftChanged(draftName, filled),
   });

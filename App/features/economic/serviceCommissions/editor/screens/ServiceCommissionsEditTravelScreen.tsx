@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { t } from '../../../../../core/i18n/Translator';
 import { checkGoBack } from '../../../../../core/menu/checkGoBack';
@@ -22,7 +22,7 @@ import { useParameters } from '../../../../../ui/hooks/useParameters';
 import { Loading } from '../../../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../../../ui/screens/ScreenView';
-import { useFormDraft } from '../../../../shared/useFormDraft';
+import { useFormDraft, useRefusedDraft } from '../../../../shared/useFormDraft';
 import type { CommissionInput, CommissionTravel } from '../../ServiceCommissionsApi';
 import ServiceCommissionsActions, { type LegEnd, ServiceCommissionsTypes } from '../../serviceCommissionsSlice';
 import {
@@ -92,13 +92,14 @@ export function ServiceCommissionsEditTravelScreen() {
     dispatch(ServiceCommissionsActions.setServiceCommissionsLocation(null));
   });
   const isChanged = !isEqual(commission, opened);
-  const setDraft = (filled: CommissionInput | null) =>
-    dispatch(ServiceCommissionsActions.setServiceCommissionsDraft(form, filled));
-  /** A new trip stays until it is given up; of a saved one only those changes do that were sent. */
-  const isKept = useRef(!saved || begun !== opened);
-  useEffect(() => {
-    if (isKept.current) setDraft(isChanged ? commission : null);
-  }, [commission]);
+  const draft = useRefusedDraft({
+    filled: { commission },
+    // A new trip stays until it is given up; of a saved one only those changes do that were sent.
+    isKept: !saved || begun !== opened,
+    isNew: !saved,
+    toAction: (kept) =>
+      ServiceCommissionsActions.setServiceCommissionsDraft(form, kept && isChanged ? kept.commission : null),
+  });
 
   const showTrips = () => {
     navigation.goBack();
@@ -115,27 +116,26 @@ export function ServiceCommissionsEditTravelScreen() {
     onSuccess: showTrips,
     // The list tells whether a new one is there; a second press would file it twice.
     onDoubt: saved ? undefined : showTrips,
+    onEnd: draft.onEnd,
   });
   const giveUp = () => {
     // What is being sent may be refused.
-    if (!change.isRunning) setDraft(null);
+    if (!change.isRunning) draft.drop();
     checkGoBack(navigation, navigation.getState());
   };
   const saveData = () => {
     // A press on the button leaves the keyboard open, and one could type on.
     Keyboard.dismiss();
-    const draft = { form, filled: commission };
+    draft.onSend();
     change.send(
       saved
-        ? ServiceCommissionsActions.serviceCommissionsEditRequest(
-            { ...commission, travels: travels.map(checkTravelEdit) },
-            draft,
-          )
-        : ServiceCommissionsActions.serviceCommissionsAddRequest(commission, draft),
+        ? ServiceCommissionsActions.serviceCommissionsEditRequest({
+            ...commission,
+            travels: travels.map(checkTravelEdit),
+          })
+        : ServiceCommissionsActions.serviceCommissionsAddRequest(commission),
       summary,
     );
-    isKept.current = true;
-    setDraft(saved ? commission : null);
   };
 
   // The cards are drawn anew when these change.
