@@ -26,7 +26,13 @@ import { showToast } from '../../../ui/messages/showToast';
 import { joinTexts } from '../../shared/event/eventDates';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
-import AssistControlActions, { isChanged, isSameGroup, isUnsaved, rollCallOf } from '../assistControlSlice';
+import AssistControlActions, {
+  AssistControlTypes,
+  isChanged,
+  isSameGroup,
+  isUnsaved,
+  rollCallOf,
+} from '../assistControlSlice';
 import { AssistControlSubHeader } from '../components/AssistControlSubHeader';
 import { RollCallStudent } from '../components/RollCallStudent';
 import { SaveRollCall } from '../components/SaveRollCall';
@@ -92,7 +98,10 @@ export function AssistControlRollCallScreen() {
   const canMark = isWhole && isOpen;
   const hasFoundNobody = !!search && students.length === 0;
 
-  const saving = useChange({ success: t('assist_control_success_update') });
+  const saving = useChange({
+    success: t('assist_control_success_update'),
+    requests: [{ type: AssistControlTypes.ASSIST_CONTROL_UPDATE_STUDENTS_REQUEST }],
+  });
   const name = joinTexts(' - ', subjectName, groupData?.nombre_grupo, parseFullDateReducedFormat(day));
   const failure = useAppSelector(({ assistControl }) => assistControl.rollCalls[rollCall.name]?.failure);
   const openedRollCall = useRef<string>(undefined);

@@ -25,7 +25,7 @@ import { SaveDay } from '../components/SaveDay';
 import { SendMonth } from '../components/SendMonth';
 import { TaskCard } from '../components/TaskCard';
 import { TaskCounter } from '../components/TaskCounter';
-import RegisterScheduleActions from '../registerScheduleSlice';
+import RegisterScheduleActions, { RegisterScheduleTypes } from '../registerScheduleSlice';
 import { useAnsweredList } from '../useAnsweredList';
 import { useMonths } from '../useMonths';
 import { useRegisterDay } from '../useRegisterDay';
@@ -65,8 +65,14 @@ export function RegisterScheduleScreen() {
   const list = isDaily ? daily : monthly;
   const { horas_mensuales_reportadas: reported, horas_mensuales_planificadas: planned } = stored.monthHours ?? {};
 
-  const saving = useChange({ success: t('toast_success') });
-  const sending = useChange({ success: t('toast_success') });
+  const saving = useChange({
+    success: t('toast_success'),
+    requests: [{ type: RegisterScheduleTypes.REGISTER_EDIT_REQUEST }],
+  });
+  const sending = useChange({
+    success: t('toast_success'),
+    requests: [{ type: RegisterScheduleTypes.REGISTER_SEND_IP_REQUEST }],
+  });
   return (
     <PublishedList
       {...list}
