@@ -7,7 +7,8 @@ let lastOperation: Promise<unknown> = lastWrite;
 // locked"). So a write waits for all that runs, and a read for the write before it.
 function reading<Result>(read: () => Promise<Result>): Promise<Result> {
   const result = lastWrite.then(read);
-  lastOperation = Promise.allSettled([lastOperation, result]);
+  // Without what was read: a list of people reads all their photos before the next write.
+  lastOperation = Promise.allSettled([lastOperation, result]).then(() => undefined);
   return result;
 }
 
