@@ -1,4 +1,5 @@
 import { get, post } from '@aws-amplify/api-rest';
+import { Platform } from 'react-native';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { API } from './API';
@@ -58,6 +59,18 @@ test.each([
 ])('the body %j gives the data %j', async (body, data) => {
   jest.mocked(get).mockReturnValue(answer(body));
   expect(await API.get('/x', {})).toEqual({ data, headers: { etag: '1' } });
+});
+
+test("what Android has got of a document before the connection broke isn't taken for the document", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const getDocument = (length: number) => {
+    const body = { text: async () => 'JVBERi0x' };
+    const response = Promise.resolve({ statusCode: 200, headers: { 'content-length': String(length) }, body });
+    jest.mocked(get).mockReturnValue({ response } as never);
+    return API.get('/documents', { isFile: true });
+  };
+  expect((await getDocument(8)).data).toBe('JVBERi0x');
+  await expect(getDocument(9)).rejects.toThrow('The end of the answer is missing');
 });
 
 test('no list of an answer holds a null, unless the call keeps them or the back end wants it back', async () => {

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
 import { limitRequest, limitTime } from '../../platform/timers';
@@ -127,6 +128,13 @@ async function send(method: Method, call: Call, isText: boolean): Promise<Answer
   }
 }
 
+/**
+ * On Android `fetch` gives what has come of an answer whose connection breaks as if it were all. Records can't be read
+ * then; of a document or a photo, which is base64 text, only the announced length tells.
+ */
+const isCutOff = ({ text, headers }: Answer) =>
+  Platform.OS === 'android' && text.length < Number(headers['content-length']) && /^[\w+/=\s]*$/.test(text);
+
 const toTexts = (record: object) =>
   Object.fromEntries(Object.entries(removeEmptyKeys(record)).map(([key, value]) => [key, String(value)]));
 
@@ -142,7 +150,9 @@ async function makeRequest<Data>(method: Method, path: string, options: RequestO
     timeout: isFile || (sent && sent.length > FILE_SIZE) ? FILE_TIMEOUT : ANSWER_TIMEOUT,
   };
   const answer = await send(method, call, isText);
-  return { data: readAnswer(parseJson(answer.text), reading) || answer.text, headers: answer.headers };
+  const data = readAnswer(parseJson(answer.text), reading);
+  if (!data && isCutOff(answer)) throw new Error('The end of the answer is missing');
+  return { data: data || answer.text, headers: answer.headers };
 }
 
 async function request<Data>(method: Method, path: string, options: RequestOptions) {
