@@ -61,6 +61,8 @@ for (const timezoneId of ['Europe/Madrid', 'America/Los_Angeles']) {
       await save.click();
       await expect(page.getByText(/^Update data error/)).toBeVisible();
       await university.faults([]);
+      await button(page, 'back').click();
+      await openReservation(page, 'Classroom 1.3');
       await text(page, 'Edit reason').click();
       await expect(sheet.getByRole('textbox')).toHaveValue('Choir rehearsal');
       await university.faults([{ path: `${RESERVATIONS}/modifyreason`, kind: 'slow' }]);

@@ -91,6 +91,8 @@ type BookingState = typeof lists.INITIAL_STATE & {
   changes: number;
   /** Requests for a room that were refused. */
   drafts: DraftState<BookingDraft>['drafts'];
+  /** What was sent in place of a reservation's reason and isn't saved, by the reservation's code. */
+  unsavedReasons: Readonly<Record<string, string | undefined>>;
 };
 
 declare module '../../core/store/StoreState' {
@@ -123,6 +125,7 @@ export const bookingSlice = defineSlice(
     bookingFilters: bookingFiltersInitialValue,
     changes: 0,
     drafts: [],
+    unsavedReasons: {},
   },
   {
     ...lists.creators,
@@ -134,6 +137,7 @@ export const bookingSlice = defineSlice(
     sendBookingSuccess: () => ({}),
     sendBookingFailure: (error?: string) => ({ error }),
     bookingDraftChanged: (form: string, filled: BookingDraft | null) => ({ form, filled }),
+    bookingReasonChanged: (bookingCode: Code | undefined, reason?: string) => ({ bookingCode, reason }),
     bookingDeleteRequest: (bookingCode: Code) => ({ bookingCode }),
     bookingDeleteSuccess: () => ({}),
     bookingDeleteFailure: (error?: string) => ({ error }),
@@ -155,6 +159,9 @@ export const bookingSlice = defineSlice(
     sendBookingSuccess: count,
     sendBookingFailure: count,
     bookingDraftChanged: changeDraft,
+    bookingReasonChanged: ({ unsavedReasons }, { bookingCode, reason }) => ({
+      unsavedReasons: { ...unsavedReasons, [`${bookingCode}`]: reason },
+    }),
     bookingDeleteSuccess: count,
     bookingDeleteFailure: count,
     bookingModifySuccess: count,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppSelector } from '../../../core/store/hooks';
+import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -17,6 +18,7 @@ import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { PublishedList } from '../../shared/lists/PublishedList';
+import { useRefusedDraft } from '../../shared/useFormDraft';
 import { BookingDates } from '../BookingDates';
 import { isActive } from '../bookingRecord';
 import BookingActions, { BookingTypes } from '../bookingSlice';
@@ -45,15 +47,23 @@ export function BookingCardDetailScreen() {
 
   const deleteModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
   const editModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
-  /** What was typed in place of the reason and isn't saved. */
-  const [reason, setReason] = useState<string>();
   const code = record?.codigo_reserva ?? (isMyBooking ? data.cod_reserva : undefined);
+  const [unsaved] = useState(() => currentState().booking.unsavedReasons[`${code}`]);
+  /** What was typed in place of the reason and isn't saved. */
+  const [reason, setReason] = useState(unsaved);
+  const draft = useRefusedDraft({
+    filled: { reason },
+    isKept: unsaved !== undefined,
+    isNew: false,
+    toAction: (kept) => BookingActions.bookingReasonChanged(code, kept?.reason),
+  });
   const cancellation = useChange({ requests: [{ type: BookingTypes.BOOKING_DELETE_REQUEST, bookingCode: code }] });
   const sentReason = useRef<string>(undefined);
   const correction = useChange({
     requests: [{ type: BookingTypes.BOOKING_MODIFY_REQUEST, bookingCode: code }],
     // Meanwhile another one may have been typed.
     onSuccess: () => setReason((typed) => (typed === sentReason.current ? undefined : typed)),
+    onEnd: draft.onEnd,
   });
   const isRunning = cancellation.isRunning || correction.isRunning;
 
@@ -121,6 +131,7 @@ export function BookingCardDetailScreen() {
             isSaving={correction.isRunning}
             save={(edit) => {
               sentReason.current = edit;
+              draft.onSend();
               correction.send(BookingActions.bookingModifyRequest(code, edit), record?.nombre_aula_completo);
             }}
           />
