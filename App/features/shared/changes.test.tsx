@@ -160,6 +160,17 @@ test('a success without words takes away the failure of the try before, and of n
   expect(screen.queryByText('Too late')).toBeNull();
 });
 
+test('the second half of a double press sends nothing, also when the answer comes between the two', async () => {
+  const { answers, calls, navigation, settle } = await open();
+  act(() => navigation.navigate('clock'));
+  answers['/polls'] = { success: true };
+  for (const button of ['Clock in', 'Clock in', 'Correct Monday']) {
+    fireEvent.press(screen.getByText(button));
+    await settle();
+  }
+  expect(calls).toHaveLength(2);
+});
+
 test('a failure can be read beside a sheet that opens, and a success makes room for it', async () => {
   const { store, answers, settle } = await open();
   const save = async (answer: unknown) => {

@@ -38,6 +38,8 @@ export interface ChangeOptions {
   requests?: readonly RequestPattern[];
 }
 
+const DOUBLE_PRESS = 300;
+
 type Reaction = 'onSuccess' | 'onDoubt';
 
 /** Whether such a change is on its way, whoever has sent it. */
@@ -100,8 +102,10 @@ export function useChange(options: ChangeOptions) {
     (isInFront && tell ? tell : showToast)(outcome);
   };
 
+  const done = useRef<{ about?: string; at: number }>(undefined);
   // The same function at each press, by which a second one is known.
   const end = useCallback((answer: Action, isSuccess: boolean, about?: string) => {
+    if (isSuccess) done.current = { about, at: Date.now() };
     tellOutcome(isSuccess, wordsOf(answer), about);
     latest.current.onEnd?.(isSuccess);
   }, []);
@@ -119,6 +123,11 @@ export function useChange(options: ChangeOptions) {
   const isRunning = useSyncExternalStore(watchChanges, () =>
     isUnderway((change) => change.ends.has(end) || isOneOf(requests, change)),
   );
-  const send = (request: Action, about?: string | null) => sendChange(dispatch, request, end, about ?? undefined);
+  const send = (request: Action, name?: string | null) => {
+    const about = name ?? undefined;
+    // A quick answer may come between the two halves of a double press.
+    if (done.current?.about === about && Date.now() - (done.current?.at ?? 0) < DOUBLE_PRESS) return;
+    sendChange(dispatch, request, end, about);
+  };
   return { send, isRunning };
 }
