@@ -47,7 +47,11 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** Steps back after a change, and tells it in a sheet that stays over the list. */
-function useDocumentChange(title: string, action: string, options: Pick<ChangeOptions, 'requests' | 'onEnd'>) {
+function useDocumentChange(
+  title: string,
+  action: string,
+  options: Pick<ChangeOptions, 'requests' | 'onDoubt' | 'onEnd'>,
+) {
   const navigation = useNavigation();
   return useChange({
     success: t('document_saved_or_deleted', { action }),
@@ -66,6 +70,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   const ownType = useAppSelector(({ documentDelivery: { documentType } }) =>
     document && sameValue(documentType?.id_tipodocumento, document.id_tipodocumento) ? documentType : null,
   );
+  const navigation = useNavigation();
   const isNew = mode === 'add';
   const documentId = document?.id_documento_modulo;
 
@@ -104,6 +109,8 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
     requests: document && [
       { type: UPDATE_DOCUMENT_REQUEST, documentData: { document: { id_documento_modulo: documentId } } },
     ],
+    // The list tells whether a new one is there; a second press would deliver it twice.
+    onDoubt: isNew ? navigation.goBack : undefined,
     onEnd: draft.onEnd,
   });
   const removal = useDocumentChange(t('modal_deleted'), t('deleted'), {
