@@ -5,7 +5,7 @@ import type { JobOffer } from './JobOffersApi';
 import JobOffersActions from './jobOffersSlice';
 
 /** Asks for an offer, from its card or from its own screen, unless another one is being asked for. */
-export function useSubscription(options?: Pick<ChangeOptions, 'requests' | 'onSuccess'>) {
+export function useSubscription(options?: Pick<ChangeOptions, 'requests' | 'onSuccess' | 'onDoubt'>) {
   const isRunning = useAppSelector(({ jobOffers }) => jobOffers.loadingSubscribe);
   const { send } = useChange({ ...options, success: t('job_offers_successfull_message') });
   return {

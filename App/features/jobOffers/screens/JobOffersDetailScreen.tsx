@@ -23,6 +23,8 @@ export function JobOffersDetailScreen() {
     // It may have been sent from the offer's card.
     requests: [{ type: JobOffersTypes.JOB_OFFERS_SUBSCRIBE_REQUEST, offerCode: offer.codigo_oferta }],
     onSuccess: () => navigation.setParams({ offer: { ...offer, inscrito: 'S' } }),
+    // Only the list tells whether the offer has been asked for.
+    onDoubt: navigation.goBack,
   });
   return (
     <DetailScreen
