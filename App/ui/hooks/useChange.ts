@@ -92,14 +92,14 @@ export function useChange(options: ChangeOptions) {
     const reason = isConnected ? (failure ?? t('update_error')) : t('no_internet');
     const text2 = words ?? (isSuccess ? success : reason);
     const isInFront = isMounted.current && (!navigation || navigation.isFocused());
-    if (!text2) {
-      // The failure of the try before would look like the outcome of this one.
-      if (lastFailure.current && lastFailure.current.text1 === about) hideToast(lastFailure.current);
-      return;
-    }
+    const tellHere = isInFront ? tell : undefined;
+    // Where no toast takes its place, the failure of the try before would look like the outcome of this one.
+    const former = lastFailure.current;
+    if (isSuccess && (!text2 || tellHere) && former && former.text1 === about) hideToast(former);
+    if (!text2) return;
     const outcome = { type: isSuccess ? 'success' : 'error', text1: about, text2 } as const;
     if (!isSuccess) lastFailure.current = outcome;
-    (isInFront && tell ? tell : showToast)(outcome);
+    (tellHere ?? showToast)(outcome);
   };
 
   const done = useRef<{ about?: string; at: number }>(undefined);
