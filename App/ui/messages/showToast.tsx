@@ -35,13 +35,14 @@ const READING_TIME = 2500;
 
 let shown: ToastOptions | undefined;
 
-/** The last toast with a title, and until when it is left alone. */
+/** The last toast with a title, from when it shows, and until when others leave it alone. */
 let titled: ToastOptions | undefined;
+let shownFrom = 0;
 let readBy = 0;
 
 /**
  * Shows the toast over the screen in front, whichever that is by now. A title names one thing among several, whose
- * outcomes may come in quick succession: each has the time to be read.
+ * outcomes may come in quick succession: each has the time to be read, unless it no longer holds.
  */
 export function showToast(options: ToastOptions): void {
   const show = () => {
@@ -50,11 +51,14 @@ export function showToast(options: ToastOptions): void {
   };
   let wait = 0;
   if (options.text1 && !isEqual(options, titled)) {
-    wait = Math.max(readBy - Date.now(), 0);
+    // An earlier "Saved" would otherwise lie over a later save that has failed.
+    shownFrom = Math.max(options.text1 === titled?.text1 ? shownFrom : readBy, Date.now());
+    wait = shownFrom - Date.now();
     titled = options;
-    readBy = Date.now() + wait + READING_TIME;
+    readBy = shownFrom + READING_TIME;
   }
-  if (wait > 0) startTimeout(show, wait);
+  const isOutdated = () => titled !== options && titled?.text1 === options.text1;
+  if (wait > 0) startTimeout(() => !isOutdated() && show(), wait);
   else show();
 }
 
