@@ -47,6 +47,8 @@ test("a researcher replaces the file of a project's milestone, at the third try"
   await university.faults([{ path: FILES, kind: 'error' }]);
   await pickFile(page);
   await expect(shown(page, 'Upload file error')).toBeVisible();
+  // The list tells whether the file was stored all the same.
+  await shown(page, 'First-year report').click();
   await university.faults([{ path: FILES, kind: 'slow', ms: 1500 }]);
   await replace.click();
   await pickFile(page);

@@ -41,6 +41,7 @@ export function MilestonesDetailScreen() {
     success: t('toast_success'),
     failure: t('upload_error'),
     onSuccess: navigation.goBack,
+    onDoubt: navigation.goBack,
   });
   const question = useRef<DeleteModalHandle>(null);
   const removal = useChange({
@@ -48,6 +49,7 @@ export function MilestonesDetailScreen() {
     success: t('toast_success'),
     failure: t('delete_error'),
     onSuccess: navigation.goBack,
+    onDoubt: navigation.goBack,
   });
 
   const files = milestone.archivos_hito ?? [];
