@@ -14,6 +14,8 @@ import { WidgetRow } from '../../shared/widgets/WidgetRow';
 interface ResearchWidgetProps<Item> {
   list: StoredList<Item>;
   request: () => Action;
+  /** How often its records may have been changed: it asks anew after each change. */
+  changes?: number;
   renderContent: (item: Item, index: number) => ReactNode;
   testID: string;
 }
@@ -25,11 +27,11 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** The body of a home widget with the first records of all projects. */
-export function ResearchWidget<Item>({ list, request, renderContent, testID }: ResearchWidgetProps<Item>) {
+export function ResearchWidget<Item>({ list, request, changes, renderContent, testID }: ResearchWidgetProps<Item>) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const { newPage: items, isServiceError } = list;
-  useWidgetRequest(() => dispatch(request()));
+  useWidgetRequest(() => dispatch(request()), String(changes));
   return (
     <WidgetRow
       items={items ?? []}

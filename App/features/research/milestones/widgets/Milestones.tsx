@@ -60,10 +60,12 @@ function CardContent({ data, onPressUpload }: { data: Milestone; onPressUpload: 
 /** The first milestones of all projects. Their files are uploaded where each one is shown whole. */
 export function Milestones({ navigation, webviewScreensFlat }: WidgetProps) {
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
+  const { widgetData, changes } = useSlice('milestones', 'widgetData', 'changes');
   return (
     <ResearchWidget
-      list={useSlice('milestones', 'widgetData').widgetData}
+      list={widgetData}
       request={MilestonesActions.milestonesWidgetRequest}
+      changes={changes}
       renderContent={(milestone) => (
         <CardContent
           data={milestone}

@@ -27,9 +27,17 @@ export function ScheduleRegister({ navigation, webviewScreensFlat }: WidgetProps
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const isConnected = useIsConnected();
-  const { widgetData, isWidgetServiceError } = useSlice('registerSchedule', 'widgetData', 'isWidgetServiceError');
+  const { widgetData, isWidgetServiceError, changeCount } = useSlice(
+    'registerSchedule',
+    'widgetData',
+    'isWidgetServiceError',
+    'changeCount',
+  );
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
-  useWidgetRequest(() => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()), useClock('M'));
+  useWidgetRequest(
+    () => dispatch(RegisterScheduleActions.registerMonthlyWidgetRequest()),
+    `${useClock('M')} ${changeCount}`,
+  );
 
   if (!widgetData) {
     const problem = isConnected ? isWidgetServiceError && 'service_error_description' : 'connection_error';
