@@ -96,15 +96,20 @@ export function ServiceCommissions({ navigation, webviewScreensFlat }: WidgetPro
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const isConnected = useIsConnected();
-  const { newPage: commissions, isServiceError } = useSlice(
+  const { widgetCommissions, changedCommissions } = useSlice(
     'serviceCommissions',
     'widgetCommissions',
-  ).widgetCommissions;
+    'changedCommissions',
+  );
+  const { newPage: commissions, isServiceError } = widgetCommissions;
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
   const webview = { id, title };
   const upload = useDocumentUpload();
 
-  useWidgetRequest(() => dispatch(ServiceCommissionsActions.serviceCommissionsWidgetRequest()));
+  useWidgetRequest(
+    () => dispatch(ServiceCommissionsActions.serviceCommissionsWidgetRequest()),
+    String(changedCommissions),
+  );
 
   const isLoading = !commissions && !isServiceError;
   return (
