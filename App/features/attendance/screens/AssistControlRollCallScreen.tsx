@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useStore } from 'react-redux';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { DAY_FORMAT } from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector, useSlice } from '../../../core/store/hooks';
-import type { StoreState } from '../../../core/store/StoreState';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { InfoBox } from '../../../ui/cards/InfoBox';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
@@ -22,23 +20,17 @@ import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
 import { SearchErrorMessage } from '../../../ui/messages/SearchErrorMessage';
-import { showToast } from '../../../ui/messages/showToast';
 import { joinTexts } from '../../shared/event/eventDates';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
-import AssistControlActions, {
-  AssistControlTypes,
-  isChanged,
-  isSameGroup,
-  isUnsaved,
-  rollCallOf,
-} from '../assistControlSlice';
+import AssistControlActions, { AssistControlTypes, isSameGroup, isUnsaved, rollCallOf } from '../assistControlSlice';
 import { AssistControlSubHeader } from '../components/AssistControlSubHeader';
 import { RollCallStudent } from '../components/RollCallStudent';
 import { SaveRollCall } from '../components/SaveRollCall';
 import { SwitchAll } from '../components/SwitchAll';
 import { rollCallDays } from '../rollCallDays';
 import { useAttendedGroup } from '../useAttendedGroup';
+import { useUnsavedMarks } from '../useUnsavedMarks';
 
 const styles = StyleSheet.create({ search: { marginHorizontal: 0 } });
 
@@ -103,26 +95,11 @@ export function AssistControlRollCallScreen() {
     requests: [{ type: AssistControlTypes.ASSIST_CONTROL_UPDATE_STUDENTS_REQUEST }],
   });
   const name = joinTexts(' - ', subjectName, groupData?.nombre_grupo, parseFullDateReducedFormat(day));
-  const failure = useAppSelector(({ assistControl }) => assistControl.rollCalls[rollCall.name]?.failure);
-  const openedRollCall = useRef<string>(undefined);
-  // Its marks lie over the list, and would look saved.
-  useEffect(() => {
-    if (!isWhole || openedRollCall.current === rollCall.name) return;
-    openedRollCall.current = rollCall.name;
-    if (failure) showToast({ type: 'error', text1: name, text2: failure.words ?? t('update_error') });
-  }, [isWhole, rollCall.name]);
-
-  const store = useStore<StoreState>();
-  const toldOn = useRef<string>(undefined);
-  // Today's class would otherwise be marked on the day before.
-  useEffect(() => {
-    if (!isWhole || toldOn.current === today) return;
-    toldOn.current = today;
-    if (chosenDay || !markedDay || markedDay === today) return;
-    if (isChanged(store.getState().assistControl, rollCall, students))
-      showToast({ type: 'info', text1: name, text2: t('assist_control_unsaved') });
-    else navigation.setParams({ markedDay: undefined });
-  }, [isWhole, today]);
+  useUnsavedMarks({
+    ...{ rollCall, name, isWhole, students, today },
+    isOutdated: !chosenDay && !!markedDay && markedDay !== today,
+    leaveDay: () => navigation.setParams({ markedDay: undefined }),
+  });
 
   const chooseDay = (chosen?: string) => {
     if (chosen === day) list.reload();

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { t } from '../../core/i18n/Translator';
+import { useAppSelector } from '../../core/store/hooks';
+import type { StoreState } from '../../core/store/StoreState';
+import { showToast } from '../../ui/messages/showToast';
+import type { GroupStudent } from '../shared/academic/subject';
+import { isChanged, type OpenedRollCall } from './assistControlSlice';
+
+interface UnsavedMarks {
+  rollCall: OpenedRollCall;
+  /** What people call it. */
+  name: string;
+  /** All of them are there. */
+  isWhole: boolean;
+  students: readonly GroupStudent[];
+  today: string;
+  /** It is that of a day that is over, and was not chosen: its marks hold it. */
+  isOutdated: boolean;
+  /** Goes on to today. */
+  leaveDay: () => void;
+}
+
+/** Tells of the marks that aren't saved: they lie over the list, and would look as if they were. */
+export function useUnsavedMarks({ rollCall, name, isWhole, students, today, isOutdated, leaveDay }: UnsavedMarks) {
+  const failure = useAppSelector(({ assistControl }) => assistControl.rollCalls[rollCall.name]?.failure);
+  const opened = useRef<string>(undefined);
+  useEffect(() => {
+    if (!isWhole || opened.current === rollCall.name) return;
+    opened.current = rollCall.name;
+    if (failure) showToast({ type: 'error', text1: name, text2: failure.words ?? t('update_error') });
+  }, [isWhole, rollCall.name]);
+
+  const store = useStore<StoreState>();
+  const toldOn = useRef<string>(undefined);
+  // Today's class would otherwise be marked on the day before.
+  useEffect(() => {
+    if (!isWhole || toldOn.current === today) return;
+    toldOn.current = today;
+    if (!isOutdated) return;
+    if (isChanged(store.getState().assistControl, rollCall, students))
+      showToast({ type: 'info', text1: name, text2: t('assist_control_unsaved') });
+    else leaveDay();
+  }, [isWhole, today]);
+}
