@@ -4,71 +4,56 @@ import type { Feature } from '../../../navigation/feature';
 import { lazyScreen } from '../../../navigation/lazyScreen';
 import { lazyWidget } from '../../../navigation/widgets/lazyWidget';
 import { ServiceCommissionsApi } from './ServiceCommissionsApi';
-import { ServiceCommissionsTypes, serviceCommissionsSlice } from './serviceCommissionsSlice';
-import {
-  addDocumentServiceCommission,
-  addServiceCommission,
-  deleteDocumentServiceCommission,
-  deleteServiceCommission,
-  editServiceCommission,
-  getServiceCommissions,
-  getServiceCommissionsCountries,
-  getServiceCommissionsDetail,
-  getServiceCommissionsLocations,
-  getServiceCommissionsLocationsProposedDestinations,
-  getServiceCommissionsLocationsProposedSources,
-  getServiceCommissionsLocationsProposedSourcesDefault,
-  getServiceCommissionsStatuses,
-  getServiceCommissionsWidget,
-} from './serviceCommissionsWorkflows';
-
-const {
-  SERVICE_COMMISSIONS_REQUEST,
-  SERVICE_COMMISSIONS_WIDGET_REQUEST,
-  SERVICE_COMMISSIONS_DETAIL_REQUEST,
-  SERVICE_COMMISSIONS_ADD_REQUEST,
-  SERVICE_COMMISSIONS_EDIT_REQUEST,
-  SERVICE_COMMISSIONS_DELETE_REQUEST,
-  SERVICE_COMMISSIONS_ADD_DOCUMENT_REQUEST,
-  SERVICE_COMMISSIONS_DELETE_DOCUMENT_REQUEST,
-  SERVICE_COMMISSIONS_COUNTRIES_REQUEST,
-  SERVICE_COMMISSIONS_LOCATIONS_REQUEST,
-  SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_REQUEST,
-  SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_DEFAULT_REQUEST,
-  SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_DESTINATIONS_REQUEST,
-  SERVICE_COMMISSIONS_STATUSES_REQUEST,
-} = ServiceCommissionsTypes;
-
-const workflows = [
-  [SERVICE_COMMISSIONS_REQUEST, getServiceCommissions],
-  [SERVICE_COMMISSIONS_WIDGET_REQUEST, getServiceCommissionsWidget],
-  [SERVICE_COMMISSIONS_DETAIL_REQUEST, getServiceCommissionsDetail],
-  [SERVICE_COMMISSIONS_COUNTRIES_REQUEST, getServiceCommissionsCountries],
-  [SERVICE_COMMISSIONS_LOCATIONS_REQUEST, getServiceCommissionsLocations],
-  [SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_REQUEST, getServiceCommissionsLocationsProposedSources],
-  [
-    SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_DEFAULT_REQUEST,
-    getServiceCommissionsLocationsProposedSourcesDefault,
-  ],
-  [SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_DESTINATIONS_REQUEST, getServiceCommissionsLocationsProposedDestinations],
-  [SERVICE_COMMISSIONS_STATUSES_REQUEST, getServiceCommissionsStatuses],
-] as const;
-
-const changes = [
-  [SERVICE_COMMISSIONS_ADD_REQUEST, addServiceCommission],
-  [SERVICE_COMMISSIONS_EDIT_REQUEST, editServiceCommission],
-  [SERVICE_COMMISSIONS_DELETE_REQUEST, deleteServiceCommission],
-  [SERVICE_COMMISSIONS_ADD_DOCUMENT_REQUEST, addDocumentServiceCommission],
-  [SERVICE_COMMISSIONS_DELETE_DOCUMENT_REQUEST, deleteDocumentServiceCommission],
-] as const;
+import { serviceCommissionsSlice, ServiceCommissionsTypes as Types } from './serviceCommissionsSlice';
+import * as workflows from './serviceCommissionsWorkflows';
 
 const { main, detail, filters, editTravel, countries, locations } = ScreenCodes.economic.serviceCommisions;
 
 export const serviceCommissions: Feature = {
   slices: [serviceCommissionsSlice],
   bindings: [
-    ...workflows.map(([type, workflow]) => latest(type, workflow, ServiceCommissionsApi)),
-    ...changes.map(([type, workflow]) => every(type, workflow, ServiceCommissionsApi)),
+    latest(Types.SERVICE_COMMISSIONS_REQUEST, workflows.getServiceCommissions, ServiceCommissionsApi),
+    latest(Types.SERVICE_COMMISSIONS_WIDGET_REQUEST, workflows.getServiceCommissionsWidget, ServiceCommissionsApi),
+    latest(Types.SERVICE_COMMISSIONS_DETAIL_REQUEST, workflows.getServiceCommissionsDetail, ServiceCommissionsApi),
+    latest(
+      Types.SERVICE_COMMISSIONS_COUNTRIES_REQUEST,
+      workflows.getServiceCommissionsCountries,
+      ServiceCommissionsApi,
+    ),
+    latest(
+      Types.SERVICE_COMMISSIONS_LOCATIONS_REQUEST,
+      workflows.getServiceCommissionsLocations,
+      ServiceCommissionsApi,
+    ),
+    latest(
+      Types.SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_REQUEST,
+      workflows.getServiceCommissionsLocationsProposedSources,
+      ServiceCommissionsApi,
+    ),
+    latest(
+      Types.SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_SOURCES_DEFAULT_REQUEST,
+      workflows.getServiceCommissionsLocationsProposedSourcesDefault,
+      ServiceCommissionsApi,
+    ),
+    latest(
+      Types.SERVICE_COMMISSIONS_LOCATIONS_PROPOSED_DESTINATIONS_REQUEST,
+      workflows.getServiceCommissionsLocationsProposedDestinations,
+      ServiceCommissionsApi,
+    ),
+    latest(Types.SERVICE_COMMISSIONS_STATUSES_REQUEST, workflows.getServiceCommissionsStatuses, ServiceCommissionsApi),
+    every(Types.SERVICE_COMMISSIONS_ADD_REQUEST, workflows.addServiceCommission, ServiceCommissionsApi),
+    every(Types.SERVICE_COMMISSIONS_EDIT_REQUEST, workflows.editServiceCommission, ServiceCommissionsApi),
+    every(Types.SERVICE_COMMISSIONS_DELETE_REQUEST, workflows.deleteServiceCommission, ServiceCommissionsApi),
+    every(
+      Types.SERVICE_COMMISSIONS_ADD_DOCUMENT_REQUEST,
+      workflows.addDocumentServiceCommission,
+      ServiceCommissionsApi,
+    ),
+    every(
+      Types.SERVICE_COMMISSIONS_DELETE_DOCUMENT_REQUEST,
+      workflows.deleteDocumentServiceCommission,
+      ServiceCommissionsApi,
+    ),
   ],
   routes: {
     [main]: lazyScreen(() => import('./screens/ServiceCommissionsScreen'), 'ServiceCommissionsScreen'),
