@@ -11,4 +11,14 @@ config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('h
 // The reader of QR codes in the browser.
 config.resolver.assetExts.push('wasm');
 
+// On phones the libraries' modules run when they are first needed, not all at the start. The app's own ones run while one
+// waits for the first call, and would hold up the screens later on.
+const isOwnModule = (path) => !path.includes('/node_modules/');
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (entries, options, getDependencies) => {
+  const { transform } = await getTransformOptions(entries, options, getDependencies);
+  const blockList = new Proxy({}, { has: (_list, path) => isOwnModule(path) });
+  return { transform: { ...transform, inlineRequires: options.platform !== 'web' && { blockList } } };
+};
+
 module.exports = config;

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -12,11 +13,14 @@ export interface ScreenPatternProps {
   backgroundColor?: string;
 }
 
-/** A faint drawing behind a screen's content, at the size of the whole window. The content is there first. */
+/**
+ * A faint drawing behind a screen's content, at the size of the whole window. Its hundreds of shapes take a phone long, and
+ * so wait for whatever else the screen has to do.
+ */
 export function ScreenPattern({ draw, color, backgroundColor }: ScreenPatternProps) {
   const { dimensions } = useTheme().theme;
   const { width, height } = useWindowDimensions();
-  const isDue = useAfterPaint();
+  const isDue = useDeferredValue(useAfterPaint());
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor, overflow: 'hidden' }]}>
       {isDue && (
