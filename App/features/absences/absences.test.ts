@@ -106,7 +106,7 @@ test('a request sends what is filled in, and the lists ask anew unless it was tu
   answers[REQUEST] = new Error('Network error');
   const unanswered = await ask(AbsencesPermissionsActions.absencesPermissionsSaveRequest(form));
   const states = [refused, filed, unanswered];
-  expect(states.map(({ absencesPermissions }) => absencesPermissions.savedRequests)).toEqual([0, 1, 2]);
+  expect(states.map(({ absencesPermissions }) => absencesPermissions.changeCount)).toEqual([0, 1, 2]);
 
   const midnight = '2025-03-29T23:00:00Z';
   const sent = { codigo_colectivo: 'PAS', id_ausencia: 'MED', fecha_desde: midnight, fecha_hasta: midnight };

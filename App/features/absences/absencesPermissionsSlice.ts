@@ -1,7 +1,7 @@
 import type { FilePayload } from '../../core/pickFile';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
-import { countChanges } from '../shared/countChanges';
+import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import type { Collective } from '../shared/rrhh/collectives';
 import { changeDraft, type DraftState, type FormDraft, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
@@ -49,7 +49,7 @@ export interface AbsenceDraft {
   file: FilePayload | null;
 }
 
-interface AbsencesPermissionsState extends DraftState<AbsenceDraft> {
+interface AbsencesPermissionsState extends DraftState<AbsenceDraft>, ChangeCount {
   summary: StoredList<AbsenceSummaryItem>;
   collectives: StoredList<Collective>;
   types: StoredList<AbsenceType>;
@@ -60,8 +60,6 @@ interface AbsencesPermissionsState extends DraftState<AbsenceDraft> {
   /** One number, in a list like every other answer: the same number again is an answer too. */
   durationDays: StoredList<string>;
   widgetData: StoredList<AbsenceWidgetGroup>;
-  /** How many requests may have been filed: with each one the lists are out of date. */
-  savedRequests: number;
 }
 
 declare module '../../core/store/StoreState' {
@@ -93,8 +91,6 @@ const typeSummary = storedList<AbsenceExercise>()(
 );
 const durationDays = storedList<string>()('durationDays', 'absenceDurationDays', (days: AbsenceDays) => ({ days }));
 const widgetData = storedList<AbsenceWidgetGroup>()('widgetData', 'widgetData', () => ({}));
-const count = countChanges('savedRequests');
-
 export const absencesPermissionsSlice = defineSlice(
   'absencesPermissions',
   {
@@ -106,7 +102,7 @@ export const absencesPermissionsSlice = defineSlice(
     ...typeSummary.INITIAL_STATE,
     ...durationDays.INITIAL_STATE,
     ...widgetData.INITIAL_STATE,
-    savedRequests: 0,
+    changeCount: 0,
     ...NO_DRAFTS,
   },
   {
@@ -133,8 +129,8 @@ export const absencesPermissionsSlice = defineSlice(
     ...durationDays.handlers,
     ...widgetData.handlers,
     absencesPermissionsSaveRequest: sendDraft,
-    absencesPermissionsSaveSuccess: count,
-    absencesPermissionsSaveFailure: (state, answer) => ({ ...takeDraftBack(state), ...count(state, answer) }),
+    absencesPermissionsSaveSuccess: countChange,
+    absencesPermissionsSaveFailure: (state, answer) => ({ ...takeDraftBack(state), ...countDoubt(state, answer) }),
     absenceDraftChanged: changeDraft,
   },
 );

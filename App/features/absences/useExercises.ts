@@ -9,11 +9,11 @@ const tidOf = ({ tid }: AbsencePeriod) => tid;
 /** The years from which leave of a type can be taken, the latest until another is chosen, and what is left of it. */
 export function useExercises(collective?: string, type?: AbsenceType, chosenBefore?: AbsencePeriod['tid']) {
   const dispatch = useAppDispatch();
-  const { periods, typeSummary, savedRequests } = useSlice(
+  const { periods, typeSummary, changeCount } = useSlice(
     'absencesPermissions',
     'periods',
     'typeSummary',
-    'savedRequests',
+    'changeCount',
   );
   const question = collective && type ? { collective, absenceType: type.id_ausencia } : null;
   const years = usePagedRequest(
@@ -22,7 +22,7 @@ export function useExercises(collective?: string, type?: AbsenceType, chosenBefo
     periods,
   );
   const summary = usePagedRequest(
-    question && type?.tiene_resumen_al_insertar === 'true' ? { ...question, savedRequests } : null,
+    question && type?.tiene_resumen_al_insertar === 'true' ? { ...question, changeCount } : null,
     (of) => dispatch(AbsencesPermissionsActions.absenceTypeSummaryRequest(of.collective, of.absenceType)),
     typeSummary,
   );

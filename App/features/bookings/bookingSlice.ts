@@ -1,7 +1,7 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
-import { countChanges } from '../shared/countChanges';
+import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
 import { emptied, storedLists } from '../shared/lists/storedList';
 import { lookupRequest } from '../shared/lookups/lookups';
 import { changeDraft, type DraftState } from '../shared/sentDraft';
@@ -84,16 +84,15 @@ interface BookingDraft {
   teaching: Teaching;
 }
 
-type BookingState = typeof lists.INITIAL_STATE & {
-  /** What the search asks for. Once the campuses are known, one of them is always chosen. */
-  bookingFilters: BookingFilters;
-  /** How many reservations may have changed since the sign-in: with each one, rooms and reservations are out of date. */
-  changes: number;
-  /** Requests for a room that were refused. */
-  drafts: DraftState<BookingDraft>['drafts'];
-  /** What was sent in place of a reservation's reason and isn't saved, by the reservation's code. */
-  unsavedReasons: Readonly<Record<string, string | undefined>>;
-};
+type BookingState = typeof lists.INITIAL_STATE &
+  ChangeCount & {
+    /** What the search asks for. Once the campuses are known, one of them is always chosen. */
+    bookingFilters: BookingFilters;
+    /** Requests for a room that were refused. */
+    drafts: DraftState<BookingDraft>['drafts'];
+    /** What was sent in place of a reservation's reason and isn't saved, by the reservation's code. */
+    unsavedReasons: Readonly<Record<string, string | undefined>>;
+  };
 
 declare module '../../core/store/StoreState' {
   interface StoreState {
@@ -116,14 +115,12 @@ function withFilters({ bookingFilters: last, build, spaces, campus }: BookingSta
   };
 }
 
-const count = countChanges('changes');
-
 export const bookingSlice = defineSlice(
   'booking',
   {
     ...lists.INITIAL_STATE,
     bookingFilters: bookingFiltersInitialValue,
-    changes: 0,
+    changeCount: 0,
     drafts: [],
     unsavedReasons: {},
   },
@@ -156,16 +153,16 @@ export const bookingSlice = defineSlice(
       bookingFilters: { ...bookingFilters, [list]: countItem(bookingFilters[list], item) },
     }),
     clearFilters: (state) => withFilters(state, bookingFiltersInitialValue),
-    sendBookingSuccess: count,
-    sendBookingFailure: count,
+    sendBookingSuccess: countChange,
+    sendBookingFailure: countDoubt,
     bookingDraftChanged: changeDraft,
     bookingReasonChanged: ({ unsavedReasons }, { bookingCode, reason }) => ({
       unsavedReasons: { ...unsavedReasons, [`${bookingCode}`]: reason },
     }),
-    bookingDeleteSuccess: count,
-    bookingDeleteFailure: count,
-    bookingModifySuccess: count,
-    bookingModifyFailure: count,
+    bookingDeleteSuccess: countChange,
+    bookingDeleteFailure: countDoubt,
+    bookingModifySuccess: countChange,
+    bookingModifyFailure: countDoubt,
   },
 );
 

@@ -173,7 +173,7 @@ test('rooms are out of date after a reservation, and after one that may have bee
   const { ask, answers } = await open({});
   const changesAfter = async (answer: unknown) => {
     answers[SAVE] = answer;
-    return (await ask(sendBookingRequest({}, {}))).booking.changes;
+    return (await ask(sendBookingRequest({}, {}))).booking.changeCount;
   };
   expect(await changesAfter({ codigo_reserva: 'R1' })).toBe(1);
   expect(await changesAfter({ errors: [{ title: 'Taken' }] })).toBe(1);

@@ -1,5 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
-import { countChanges } from '../shared/countChanges';
+import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import { changeDraft, type DraftState } from '../shared/sentDraft';
 import type { DeliveredDocument, DocumentType, ProceedingType } from './DocumentDeliveryApi';
@@ -24,7 +24,7 @@ export interface ListRefusal {
 type DocumentId = DeliveredDocument['id_documento_modulo'];
 
 /** Its drafts are documents that couldn't be sent. */
-export interface DocumentDeliveryState extends Pick<DraftState<DocumentData>, 'drafts'> {
+export interface DocumentDeliveryState extends Pick<DraftState<DocumentData>, 'drafts'>, ChangeCount {
   documents: StoredList<DeliveredDocument>;
   /** Why the last list that failed did, when the back end has told. */
   refusal: ListRefusal | null;
@@ -35,8 +35,6 @@ export interface DocumentDeliveryState extends Pick<DraftState<DocumentData>, 'd
   openedDocument: StoredList<DeliveredDocument>;
   /** That document's type; null until it is known. */
   documentType: DocumentType | null;
-  /** How many documents may have been added, changed or deleted: after each one the list asks anew. */
-  changeCount: number;
 }
 
 declare module '../../core/store/StoreState' {
@@ -61,8 +59,6 @@ const openedDocument = storedList<DeliveredDocument>()(
   (documentId: DocumentId) => ({ documentId }),
   true,
 );
-
-const count = countChanges('changeCount');
 
 export const documentDeliverySlice = defineSlice(
   'documentDelivery',
@@ -106,12 +102,12 @@ export const documentDeliverySlice = defineSlice(
     ...proceedingTypes.handlers,
     ...openedDocument.handlers,
     documentTypeSuccess: (_state, { documentType }) => ({ documentType }),
-    uploadDocumentSuccess: count,
-    uploadDocumentFailure: count,
-    updateDocumentSuccess: count,
-    updateDocumentFailure: count,
-    deleteDocumentSuccess: count,
-    deleteDocumentFailure: count,
+    uploadDocumentSuccess: countChange,
+    uploadDocumentFailure: countDoubt,
+    updateDocumentSuccess: countChange,
+    updateDocumentFailure: countDoubt,
+    deleteDocumentSuccess: countChange,
+    deleteDocumentFailure: countDoubt,
     documentDraftChanged: changeDraft,
   },
 );

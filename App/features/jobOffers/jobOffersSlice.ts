@@ -1,6 +1,5 @@
-import type { Action } from '../../core/store/action';
 import { defineSlice } from '../../core/store/defineSlice';
-import { countChanges } from '../shared/countChanges';
+import { countChange, countDoubt } from '../shared/changeCount';
 import { type DetailState, storedDetail } from '../shared/details/storedDetail';
 import { storedFilters } from '../shared/lists/filteredState';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
@@ -42,9 +41,6 @@ declare module '../../core/store/StoreState' {
   }
 }
 
-const count = countChanges('acceptedRequests');
-const subscribed = (state: JobOffersState, answer: Action) => ({ ...count(state, answer), loadingSubscribe: false });
-
 export const jobOffersSlice = defineSlice(
   'jobOffers',
   {
@@ -72,8 +68,8 @@ export const jobOffersSlice = defineSlice(
     ...narrowing.handlers,
     ...record.handlers,
     jobOffersSubscribeRequest: () => ({ loadingSubscribe: true }),
-    jobOffersSubscribeSuccess: subscribed,
-    jobOffersSubscribeFailure: subscribed,
+    jobOffersSubscribeSuccess: (state) => ({ ...countChange(state), loadingSubscribe: false }),
+    jobOffersSubscribeFailure: (state, answer) => ({ ...countDoubt(state, answer), loadingSubscribe: false }),
   },
 );
 

@@ -1,6 +1,6 @@
 import type { Action } from '../../core/store/action';
 import { defineSlice } from '../../core/store/defineSlice';
-import { countChanges } from '../shared/countChanges';
+import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
 import { CLOCKING_REQUEST, workplaceAnswers } from '../shared/rrhh/workplaceAnswers';
 import type { Marking, MarkingSummaryRow, MarkingType } from './MarkingsApi';
 
@@ -34,7 +34,7 @@ interface DailyMarkings {
   isServiceError: boolean;
 }
 
-export interface MarkingsState {
+export interface MarkingsState extends ChangeCount {
   /** By day: the home screen shows today's, while another screen shows those of a chosen day. */
   dailyMarkings: Readonly<Record<string, DailyMarkings>>;
   /** The page of a period's markings received last. */
@@ -50,8 +50,6 @@ export interface MarkingsState {
   /** Null until they have come. */
   markingTypes: MarkingType[] | null;
   loadingTypes: boolean;
-  /** How many markings may have been added, changed and deleted: the lists ask anew after each one. */
-  changeCount: number;
   /** The last of them, until a day's list shows it: "doubtful" when the person can't know whether it is recorded. */
   unlistedChange: 'recorded' | 'doubtful' | null;
 }
@@ -81,11 +79,9 @@ const INITIAL_STATE: MarkingsState = {
 type Code = Marking['codigo_tipo_marcaje'];
 type Instant = Marking['fecha_marcaje'];
 
-const count = countChanges('changeCount');
-const changed = (state: MarkingsState, answer: Action) =>
-  ({ ...count(state, answer), unlistedChange: 'recorded' }) as const;
+const changed = (state: MarkingsState) => ({ ...countChange(state), unlistedChange: 'recorded' }) as const;
 const failed = (state: MarkingsState, answer: Action) => {
-  const counted = count(state, answer);
+  const counted = countDoubt(state, answer);
   return counted && ({ ...counted, unlistedChange: 'doubtful' } as const);
 };
 
@@ -178,7 +174,7 @@ export const markingsSlice = defineSlice(
     markingsEditFailure: failed,
     markingsDeleteSuccess: changed,
     markingsDeleteFailure: failed,
-    selectSpaceSuccess: (state, answer) => (answer.isClocking ? changed(state, answer) : undefined),
+    selectSpaceSuccess: (state, answer) => (answer.isClocking ? changed(state) : undefined),
     selectSpaceFailure: (state, answer) => (answer.isClocking ? failed(state, answer) : undefined),
   },
 );

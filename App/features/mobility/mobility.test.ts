@@ -62,7 +62,7 @@ test('a grant is requested only when the answer holds nothing, and may be when i
   expect(await request([])).toEqual([true, {}]);
   expect(await request({ message: 'OK' })).toEqual([false, {}]);
   expect(await request(Object.assign(new Error('Conflict'), refusal))).toEqual([false, { error: 'No places left' }]);
-  expect(store.getState().mobilityGrants.acceptedRequests).toBe(3);
+  expect(store.getState().mobilityGrants.changeCount).toBe(3);
   expect(calls[0]?.body).toEqual({
     persona: 'P1',
     codigo_programa: '501',

@@ -1,6 +1,6 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
-import { countChanges } from '../shared/countChanges';
+import { countChange, countDoubt } from '../shared/changeCount';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import { storedLists } from '../shared/lists/storedList';
 import { lookupRequest, type Named } from '../shared/lookups/lookups';
@@ -48,8 +48,6 @@ declare module '../../core/store/StoreState' {
   }
 }
 
-const count = countChanges('acceptedRequests');
-
 export const mobilityGrantsSlice = defineSlice(
   'mobilityGrants',
   {
@@ -83,8 +81,8 @@ export const mobilityGrantsSlice = defineSlice(
     mobilityGrantsStudyPlansRequest: () => ({ studyPlans: null, loadingStudyPlans: true }),
     mobilityGrantsStudyPlansSuccess: (_state, { studyPlans }) => ({ studyPlans, loadingStudyPlans: false }),
     mobilityGrantsStudyPlansFailure: () => ({ loadingStudyPlans: false }),
-    mobilityGrantsSubscribeSuccess: count,
-    mobilityGrantsSubscribeFailure: count,
+    mobilityGrantsSubscribeSuccess: countChange,
+    mobilityGrantsSubscribeFailure: countDoubt,
     setFilters: (_state, { filters }) => ({ filters }),
     resetFilters: () => ({ filters: null }),
     setMobilityGrantsSearch: (_state, { search }) => ({ search }),

@@ -1,12 +1,11 @@
-import type { Action } from '../../core/store/action';
 import { mayBeStored } from '../../core/store/changes';
 import { defineSlice } from '../../core/store/defineSlice';
-import { countChanges } from '../shared/countChanges';
+import { type ChangeCount, countChange } from '../shared/changeCount';
 import { emptied, type StoredList, storedList } from '../shared/lists/storedList';
 import { workplaceAnswers } from '../shared/rrhh/workplaceAnswers';
 import type { SpaceListItem, SpaceRecord, SpaceStatusCount, SpacesQuestion, SpaceType } from './SpacesUseApi';
 
-export interface SpacesUseState {
+export interface SpacesUseState extends ChangeCount {
   /** Where the person is. */
   occupiedSpaces: StoredList<SpaceListItem>;
   usedSpaces: StoredList<SpaceListItem>;
@@ -22,8 +21,6 @@ export interface SpacesUseState {
   detailOf: string | null;
   loadingDetail: boolean;
   isDetailServiceError: boolean;
-  /** How many workplaces may have been taken, released and so on: lists ask anew after each one. */
-  changeCount: number;
   /** How many times that failed. Somebody else may have been faster, or its answer was lost. */
   failureCount: number;
 }
@@ -44,9 +41,8 @@ const spaces = storedList<SpaceListItem>()('spaces', 'spaces', (question: Spaces
   page,
 }));
 
-const count = countChanges('changeCount');
-const changed = (state: SpacesUseState, answer: Action) => ({
-  ...count(state, answer),
+const changed = (state: SpacesUseState) => ({
+  ...countChange(state),
   // The widget's old cards would invite to take the same place once more.
   widgetSpaces: emptied(state.widgetSpaces),
 });
@@ -105,7 +101,7 @@ export const spacesUseSlice = defineSlice(
     selectSpaceFailure: (state, answer) => ({
       failureCount: state.failureCount + 1,
       // What is known of the workplace may no longer be true.
-      ...(mayBeStored(answer) && { ...changed(state, answer), spaceDetail: null }),
+      ...(mayBeStored(answer) && { ...changed(state), spaceDetail: null }),
     }),
   },
 );

@@ -67,13 +67,13 @@ test('only what the back end confirms counts as requested', async () => {
       sendChange(store.dispatch, trainingRequestRequest(body), (answer) => resolve(answer));
     });
   expect(await request()).toEqual({ type: 'TRAINING_REQUEST_FAILURE', error: 'Full' });
-  expect(store.getState().training.requestCount).toBe(0);
+  expect(store.getState().training.changeCount).toBe(0);
   answers[path] = { success: true, message: 'Sent' };
   expect(await request()).toEqual({ type: 'TRAINING_REQUEST_SUCCESS', message: 'Sent' });
   // It may be sent all the same.
   answers[path] = { success: false };
   expect(await request()).toEqual({ type: 'TRAINING_REQUEST_FAILURE' });
-  expect(store.getState().training.requestCount).toBe(2);
+  expect(store.getState().training.changeCount).toBe(2);
   expect(calls[0]).toMatchObject({ method: 'post', body });
 });
 

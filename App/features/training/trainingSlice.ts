@@ -1,5 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
-import { countChanges } from '../shared/countChanges';
+import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import { changeDraft, type DraftState, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
 import type { TrainingItem, TrainingRequest } from './TrainingApi';
@@ -16,7 +16,10 @@ interface TrainingQuestion {
   search?: string;
 }
 
-export interface TrainingState extends PublishedListState<'trainings', TrainingItem>, DraftState<TrainingRequest> {
+export interface TrainingState
+  extends PublishedListState<'trainings', TrainingItem>,
+    DraftState<TrainingRequest>,
+    ChangeCount {
   /** The years with completed courses, the newest first; null until they have come. */
   periods: string[] | null;
   isPeriodsServiceError: boolean;
@@ -25,8 +28,6 @@ export interface TrainingState extends PublishedListState<'trainings', TrainingI
   detailKey: string | null;
   loadingDetail: boolean;
   isDetailServiceError: boolean;
-  /** How many places may have been asked for: after each one the lists start over. */
-  requestCount: number;
 }
 
 declare module '../../core/store/StoreState' {
@@ -48,7 +49,7 @@ const INITIAL_STATE: TrainingState = {
   detailKey: null,
   loadingDetail: false,
   isDetailServiceError: false,
-  requestCount: 0,
+  changeCount: 0,
   ...NO_DRAFTS,
 };
 
@@ -60,8 +61,6 @@ export const requestFormOf = ({
   clave_formacion,
   clave_edicion,
 }: Pick<TrainingRequest, 'clave_formacion' | 'clave_edicion'>) => `${clave_formacion} ${clave_edicion}`;
-
-const count = countChanges('requestCount');
 
 export const trainingSlice = defineSlice(
   'training',
@@ -101,8 +100,8 @@ export const trainingSlice = defineSlice(
         ...sendDraft(state, { draft: { form, filled: request } }),
       };
     },
-    trainingRequestSuccess: count,
-    trainingRequestFailure: (state, answer) => ({ ...takeDraftBack(state), ...count(state, answer) }),
+    trainingRequestSuccess: countChange,
+    trainingRequestFailure: (state, answer) => ({ ...takeDraftBack(state), ...countDoubt(state, answer) }),
   },
 );
 

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../core/store/defineSlice';
-import { countChanges } from '../shared/countChanges';
+import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
 import { changeDraft, type DraftState, type FormDraft, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
 import type {
   ObservationForm,
@@ -44,7 +44,7 @@ export interface ObservationDraft {
 }
 
 /** Each list is null until it has come, and says what it was asked for with. */
-export interface TutoredStudentsState extends DraftState<ObservationDraft> {
+export interface TutoredStudentsState extends DraftState<ObservationDraft>, ChangeCount {
   programs: TutoredProgram[] | null;
   students: TutoredStudent[] | null;
   studentsOf: StudentsQuestion | null;
@@ -57,8 +57,6 @@ export interface TutoredStudentsState extends DraftState<ObservationDraft> {
   isServiceError: boolean;
   isStudentsServiceError: boolean;
   isObservationsServiceError: boolean;
-  /** How many observations may have been added, changed or deleted: after each one the list asks anew. */
-  changeCount: number;
 }
 
 declare module '../../core/store/StoreState' {
@@ -83,8 +81,6 @@ const INITIAL_STATE: TutoredStudentsState = {
   changeCount: 0,
   ...NO_DRAFTS,
 };
-
-const count = countChanges('changeCount');
 
 export const tutoredStudentsSlice = defineSlice(
   'tutoredStudents',
@@ -154,14 +150,14 @@ export const tutoredStudentsSlice = defineSlice(
     }),
 
     editTutoredObservationRequest: sendDraft,
-    editTutoredObservationSuccess: (state, answer) => ({
-      ...count(state, answer),
+    editTutoredObservationSuccess: (state) => ({
+      ...countChange(state),
       // A changed observation is a draft until it is saved, and stays one when it was changed again meanwhile.
       drafts: state.drafts.filter((draft) => !isEqual(draft, state.sentDraft)),
     }),
-    editTutoredObservationFailure: (state, answer) => ({ ...takeDraftBack(state), ...count(state, answer) }),
-    removeTutoredObservationSuccess: count,
-    removeTutoredObservationFailure: count,
+    editTutoredObservationFailure: (state, answer) => ({ ...takeDraftBack(state), ...countDoubt(state, answer) }),
+    removeTutoredObservationSuccess: countChange,
+    removeTutoredObservationFailure: countDoubt,
     draftTutoredObservation: changeDraft,
   },
 );

@@ -19,7 +19,7 @@ export function AbsencesPermissionsDetailScreen() {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const { collective, absenceId, absenceName } = useParameters<'ABSENCES_DTL'>();
-  const { filteredData, savedRequests } = useSlice('absencesPermissions', 'filteredData', 'savedRequests');
+  const { filteredData, changeCount } = useSlice('absencesPermissions', 'filteredData', 'changeCount');
   const exercises = collective.ejercicios ?? [];
   const [year] = exercises.flatMap(({ ejercicio }) => Number(ejercicio) || []).sort((one, other) => one - other);
   const pages = usePagedRequest(
@@ -28,9 +28,9 @@ export function AbsencesPermissionsDetailScreen() {
       absenceType: absenceId,
       // Leave of a year may be taken in the next one.
       startDate: year ? `${year}-01-01` : undefined,
-      savedRequests,
+      changeCount,
     },
-    ({ savedRequests: _savedRequests, ...filters }, page) =>
+    ({ changeCount: _changeCount, ...filters }, page) =>
       dispatch(AbsencesPermissionsActions.absencesPermissionsFilteredDataRequest(filters, page)),
     filteredData,
   );

@@ -35,7 +35,7 @@ export function AbsencesPermissionsFilterScreen() {
   const dispatch = useAppDispatch();
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { filteredData, savedRequests } = useSlice('absencesPermissions', 'filteredData', 'savedRequests');
+  const { filteredData, changeCount } = useSlice('absencesPermissions', 'filteredData', 'changeCount');
   const { collective, type, isChosen, collectiveTags, typeSelector, ...leave } = useAbsenceType();
 
   /** What the fields show; an empty one leaves its end open. */
@@ -55,11 +55,11 @@ export function AbsencesPermissionsFilterScreen() {
   // Without a type the list shows them all.
   const isReady = isChosen || (!!collective && leave.message === 'failed');
   const question = isReady
-    ? { collective, absenceType: type?.id_ausencia, startDate, endDate, savedRequests }
+    ? { collective, absenceType: type?.id_ausencia, startDate, endDate, changeCount }
     : undefined;
   const pages = usePagedRequest(
     leave.message === 'empty' ? null : question,
-    ({ savedRequests: _savedRequests, ...filters }, page) =>
+    ({ changeCount: _changeCount, ...filters }, page) =>
       dispatch(AbsencesPermissionsActions.absencesPermissionsFilteredDataRequest(filters, page)),
     { ...filteredData, isServiceError: question ? filteredData.isServiceError : leave.message === 'failed' },
   );

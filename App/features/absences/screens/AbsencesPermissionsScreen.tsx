@@ -28,9 +28,9 @@ export function AbsencesPermissionsScreen() {
   const styles = useStyles(getStyles);
   const navigation = useNavigation();
   const webview = useMenuEntry();
-  const { summary, savedRequests } = useSlice('absencesPermissions', 'summary', 'savedRequests');
+  const { summary, changeCount } = useSlice('absencesPermissions', 'summary', 'changeCount');
   const pages = usePagedRequest(
-    { savedRequests },
+    { changeCount },
     (_all, page) => dispatch(AbsencesPermissionsActions.absencesPermissionsRequest(page)),
     summary,
   );

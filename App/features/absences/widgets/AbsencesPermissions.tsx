@@ -52,10 +52,10 @@ export function AbsencesPermissions({ navigation, webviewScreensFlat }: WidgetPr
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const hasLargeLetters = useLargeLetters();
-  const { widgetData, savedRequests } = useSlice('absencesPermissions', 'widgetData', 'savedRequests');
+  const { widgetData, changeCount } = useSlice('absencesPermissions', 'widgetData', 'changeCount');
   const { newPage: groups, isServiceError } = widgetData;
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
-  useWidgetRequest(() => dispatch(AbsencesPermissionsActions.widgetDataRequest()), String(savedRequests));
+  useWidgetRequest(() => dispatch(AbsencesPermissionsActions.widgetDataRequest()), String(changeCount));
 
   return (
     <View testID="AbsencesPermissions">

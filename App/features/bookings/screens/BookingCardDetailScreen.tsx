@@ -42,8 +42,8 @@ export function BookingCardDetailScreen() {
   const styles = useStyles(getStyles);
   const buttons = useButtonGrid();
   const zone = useAppSelector(({ user }) => user.timeZone);
-  const changes = useAppSelector(({ booking }) => booking.changes);
-  const { record, ...pages } = useBookingRecord(opened, isMyBooking ? changes : undefined);
+  const changeCount = useAppSelector(({ booking }) => booking.changeCount);
+  const { record, ...pages } = useBookingRecord(opened, isMyBooking ? changeCount : undefined);
 
   const deleteModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
   const editModal = useRef<Pick<BottomModalHandle, 'open'>>(null);

@@ -30,9 +30,9 @@ export function BookingListScreen() {
   const webview = useMenuEntry();
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { bookings, changes } = useSlice('booking', 'bookings', 'changes');
+  const { bookings, changeCount } = useSlice('booking', 'bookings', 'changeCount');
   const pages = usePagedRequest(
-    { changes },
+    { changeCount },
     (_question, page) => dispatch(BookingActions.bookingListRequest(page)),
     bookings,
   );

@@ -14,10 +14,10 @@ import { BookingHeaderSearch } from '../components/BookingHeaderSearch';
 export function BookingSearchList() {
   const dispatch = useAppDispatch();
   const { filters, webview } = useParameters<'BOOKING_SEARCH_LIST'>();
-  const { searchSpaces, changes } = useSlice('booking', 'searchSpaces', 'changes');
+  const { searchSpaces, changeCount } = useSlice('booking', 'searchSpaces', 'changeCount');
   // Another search may have begun since. What is asked for, and the filters that one opens from here, are in the slice.
   useFocusEffect(useCallback(() => void dispatch(BookingActions.saveBookingFilters(filters)), [filters]));
-  const question = { filters, changes };
+  const question = { filters, changeCount };
   const pages = usePagedRequest(
     question,
     (_question, page) => dispatch(BookingActions.bookingSearchRequest(page)),

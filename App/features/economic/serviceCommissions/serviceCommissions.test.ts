@@ -92,10 +92,10 @@ test('what is saved needs a yes, what is deleted an empty answer, and refusals b
   expect(await send(TRIPS, { success: true, message: 'Paid' }, remove(7))).toEqual([false, 'Paid']);
   expect(await send(TRIPS, '', remove(7))).toEqual([true]);
   expect(await send(DOCUMENTS, '', detach(70, 7))).toEqual([true]);
-  expect(store.getState().serviceCommissions.changedCommissions).toBe(2);
+  expect(store.getState().serviceCommissions.changeCount).toBe(2);
   // It may be deleted all the same.
   expect(await send(TRIPS, new Error('Network error'), remove(7))).toEqual([false]);
-  expect(store.getState().serviceCommissions.changedCommissions).toBe(3);
+  expect(store.getState().serviceCommissions.changeCount).toBe(3);
 });
 
 test.each([

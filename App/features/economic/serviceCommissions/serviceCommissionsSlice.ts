@@ -1,6 +1,6 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
-import { countChanges } from '../../shared/countChanges';
+import { type ChangeCount, countChange, countDoubt } from '../../shared/changeCount';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
 import { lookupRequest, type Named } from '../../shared/lookups/lookups';
@@ -60,6 +60,7 @@ export interface ChosenLocation {
 
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
   FilteredState<CommissionFilters> &
+  ChangeCount &
   Pick<DraftState<CommissionInput>, 'drafts'> & {
     /** The default origin, as the back end sends it. */
     sourcesDefault: unknown;
@@ -68,8 +69,6 @@ export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
     detailId: Id | null;
     loadingDetail: boolean;
     isDetailServiceError: boolean;
-    /** How many trips may have been added, changed or deleted: with each one the lists are out of date. */
-    changedCommissions: number;
     /** What the chooser of places leaves for the editor. */
     chosenLocation: ChosenLocation | null;
   };
@@ -79,8 +78,6 @@ declare module '../../../core/store/StoreState' {
     serviceCommissions: ServiceCommissionsState;
   }
 }
-
-const count = countChanges('changedCommissions');
 
 export const serviceCommissionsSlice = defineSlice(
   'serviceCommissions',
@@ -92,7 +89,7 @@ export const serviceCommissionsSlice = defineSlice(
     detailId: null,
     loadingDetail: false,
     isDetailServiceError: false,
-    changedCommissions: 0,
+    changeCount: 0,
     chosenLocation: null,
     drafts: [],
   },
@@ -145,16 +142,16 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
     serviceCommissionsDetailFailure: () => ({ detail: null, loadingDetail: false, isDetailServiceError: true }),
     serviceCommissionsDetailReset: () => ({ detail: null }),
-    serviceCommissionsAddSuccess: count,
-    serviceCommissionsAddFailure: count,
-    serviceCommissionsEditFailure: count,
+    serviceCommissionsAddSuccess: countChange,
+    serviceCommissionsAddFailure: countDoubt,
+    serviceCommissionsEditFailure: countDoubt,
     serviceCommissionsEditSuccess: (state, answer) => ({
-      ...count(state, answer),
+      ...countChange(state),
       // Opened again, the trip would show its former times until it is loaded, and they could be saved anew.
       detail: state.detailId === answer.commission.commissionId ? null : state.detail,
     }),
-    serviceCommissionsDeleteSuccess: count,
-    serviceCommissionsDeleteFailure: count,
+    serviceCommissionsDeleteSuccess: countChange,
+    serviceCommissionsDeleteFailure: countDoubt,
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
     setServiceCommissionsDraft: changeDraft,
   },

@@ -1,6 +1,6 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
-import { countChanges } from '../../shared/countChanges';
+import { type ChangeCount, countChange, countDoubt } from '../../shared/changeCount';
 import { storedLists } from '../../shared/lists/storedList';
 import type { ReducedProject } from '../lookups/ConfigInvestigationApi';
 import type { Code, Milestone } from './MilestonesApi';
@@ -10,11 +10,7 @@ const lists = storedLists<{ milestones: Milestone; widgetData: Milestone }>()({
   widgetData: ['milestonesWidget', () => ({})],
 });
 
-type MilestonesState = typeof lists.INITIAL_STATE & {
-  search: string | null;
-  /** How often files may have been changed: with each one the lists are out of date. */
-  changes: number;
-};
+type MilestonesState = typeof lists.INITIAL_STATE & ChangeCount & { search: string | null };
 
 declare module '../../../core/store/StoreState' {
   interface StoreState {
@@ -22,11 +18,9 @@ declare module '../../../core/store/StoreState' {
   }
 }
 
-const count = countChanges('changes');
-
 export const milestonesSlice = defineSlice(
   'milestones',
-  { ...lists.INITIAL_STATE, search: null, changes: 0 },
+  { ...lists.INITIAL_STATE, search: null, changeCount: 0 },
   {
     ...lists.creators,
     milestonesUploadFileRequest: (file: DescribedFile, projectId?: Code, milestoneId?: Code, fileId?: Code) => ({
@@ -48,10 +42,10 @@ export const milestonesSlice = defineSlice(
   },
   {
     ...lists.handlers,
-    milestonesUploadFileSuccess: count,
-    milestonesUploadFileFailure: count,
-    milestonesDeleteFileSuccess: count,
-    milestonesDeleteFileFailure: count,
+    milestonesUploadFileSuccess: countChange,
+    milestonesUploadFileFailure: countDoubt,
+    milestonesDeleteFileSuccess: countChange,
+    milestonesDeleteFileFailure: countDoubt,
     setMilestonesSearch: (_state, { search }) => ({ search }),
   },
 );

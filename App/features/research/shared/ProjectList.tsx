@@ -24,7 +24,7 @@ interface ProjectListProps<Item> {
   /** A list that can be searched. Its workflow takes the text from the slice. */
   search?: { placeholder: TranslationKey; store: (text?: string) => Action };
   /** How often records were changed: each time the list begins anew. */
-  changes?: number;
+  changeCount?: number;
   /** The screen waits for something besides its list. */
   isBusy?: boolean;
   renderItem: (item: Item, index: number) => ReactNode;
@@ -44,7 +44,7 @@ export function ProjectList<Item>({
   request,
   selectorLabel,
   search,
-  changes,
+  changeCount,
   isBusy,
   renderItem,
   children,
@@ -55,7 +55,7 @@ export function ProjectList<Item>({
   const [project, setProject] = useState(opened);
   const [text, setText] = useState<string>();
   const pages = usePagedRequest(
-    { project: project?.codigo_proyecto, text, changes },
+    { project: project?.codigo_proyecto, text, changeCount },
     (_question, page) => {
       // A screen opened earlier may have stored its own.
       if (search) dispatch(search.store(text));

@@ -15,7 +15,7 @@ interface ResearchWidgetProps<Item> {
   list: StoredList<Item>;
   request: () => Action;
   /** How often its records may have been changed: it asks anew after each change. */
-  changes?: number;
+  changeCount?: number;
   renderContent: (item: Item, index: number) => ReactNode;
   testID: string;
 }
@@ -27,11 +27,11 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** The body of a home widget with the first records of all projects. */
-export function ResearchWidget<Item>({ list, request, changes, renderContent, testID }: ResearchWidgetProps<Item>) {
+export function ResearchWidget<Item>({ list, request, changeCount, renderContent, testID }: ResearchWidgetProps<Item>) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const { newPage: items, isServiceError } = list;
-  useWidgetRequest(() => dispatch(request()), String(changes));
+  useWidgetRequest(() => dispatch(request()), String(changeCount));
   return (
     <WidgetRow
       items={items ?? []}

@@ -50,7 +50,7 @@ test('a file is changed only when the back end says so, and the lists ask anew u
   const send = (request: Parameters<typeof sendChange>[1]) =>
     new Promise((resolve) => {
       sendChange(store.dispatch, request, (answer, hasSucceeded) =>
-        resolve([hasSucceeded, 'message' in answer && answer.message, store.getState().milestones.changes]),
+        resolve([hasSucceeded, 'message' in answer && answer.message, store.getState().milestones.changeCount]),
       );
     });
   const replace = () => send(MilestonesActions.milestonesUploadFileRequest(file, 'P01', 'H1', 'F-1'));

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../../core/store/defineSlice';
-import { countChanges } from '../../shared/countChanges';
+import { type ChangeCount, countChange, countDoubt } from '../../shared/changeCount';
 import type { ReducedProject } from '../lookups/ConfigInvestigationApi';
 import type { Code, DailyRegister, DayTasks, MonthHours, RegisterTask, TaskDayRegister } from './RegisterScheduleApi';
 import { changeHours, type RegisterDay, takeAnswer, takeSaved, takeSent, toTasks } from './registerDay';
@@ -26,7 +26,7 @@ export interface AnsweredList<Question, Item> {
 
 type Register = Readonly<Record<string, RegisterDay>>;
 
-export interface RegisterScheduleState {
+export interface RegisterScheduleState extends ChangeCount {
   /**
    * The day on show and all days whose hours aren't saved yet, by their date. They outlive their screen, so that one can
    * look something up, or go on with the next day, in between.
@@ -43,8 +43,6 @@ export interface RegisterScheduleState {
   /** The hours of the current month, and any day of it: it may be over before others come. */
   widgetData: { hours: MonthHours; date: string } | null;
   isWidgetServiceError: boolean;
-  /** How many times something may have been saved or sent: the lists ask anew after each one. */
-  changeCount: number;
 }
 
 declare module '../../../core/store/StoreState' {
@@ -75,8 +73,6 @@ const changeDay = (register: Register, date: string, change: (day: RegisterDay) 
 
 const onlyUnsaved = (register: Register): Register =>
   Object.fromEntries(Object.entries(register).filter(([, { unsaved }]) => unsaved.length > 0));
-
-const count = countChanges('changeCount');
 
 const withoutRecorded = (register: Register): Register =>
   Object.fromEntries(Object.entries(register).map(([date, day]) => [date, { ...day, recorded: {} }]));
@@ -161,18 +157,18 @@ export const registerScheduleSlice = defineSlice(
       loadingEdit: true,
     }),
     registerEditSuccess: (state, answer) => ({
-      ...count(state, answer),
+      ...countChange(state),
       register: changeDay(state.register, answer.saved.date, (day) => takeSaved(day, answer.saved.tasks)),
       loadingEdit: false,
     }),
     // The hours that were sent are still among the unsaved ones. Only the back end's own words say that it has refused them.
     registerEditFailure: (state, answer) => ({
-      ...count(state, answer),
+      ...countDoubt(state, answer),
       register: answer.error ? state.register : withoutRecorded(state.register),
       loadingEdit: false,
     }),
-    registerSendIPSuccess: count,
-    registerSendIPFailure: count,
+    registerSendIPSuccess: countChange,
+    registerSendIPFailure: countDoubt,
   },
 );
 

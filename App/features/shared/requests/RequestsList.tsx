@@ -14,11 +14,11 @@ interface RequestsListProps<Item> extends Omit<FilteredListProps<Item>, 'questio
 /** The screen of what a person can ask for, and of what they have asked for. */
 export function RequestsList<Item>({ request, ...list }: RequestsListProps<Item>) {
   const [enrolled, setEnrolled] = useState<Enrolled>('N');
-  const { acceptedRequests } = list.list;
+  const { changeCount } = list.list;
   return (
     <FilteredList
       {...list}
-      question={{ enrolled, acceptedRequests }}
+      question={{ enrolled, changeCount }}
       request={(page) => request(enrolled, page)}
       tabs={
         <TabBar

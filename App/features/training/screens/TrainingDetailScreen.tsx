@@ -20,13 +20,13 @@ export function TrainingDetailScreen() {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const { id, status, webview } = useParameters<'TRAINING_DTL'>();
-  const { trainingDetail, detailKey, loadingDetail, isDetailServiceError, requestCount } = useSlice(
+  const { trainingDetail, detailKey, loadingDetail, isDetailServiceError, changeCount } = useSlice(
     'training',
     'trainingDetail',
     'detailKey',
     'loadingDetail',
     'isDetailServiceError',
-    'requestCount',
+    'changeCount',
   );
   const isOpeningDocument = useAppSelector((state) => state.downloads.loading);
   const key = detailKeyOf(status, id);
@@ -36,7 +36,7 @@ export function TrainingDetailScreen() {
     request: () => dispatch(TrainingActions.trainingDetailRequest(status, id)),
     isRenewed: true,
   });
-  useOnChange(requestCount, connection.reload);
+  useOnChange(changeCount, connection.reload);
   const place = useTrainingRequest(id);
   return (
     <DetailScreen

@@ -120,5 +120,5 @@ function TrainingList() {
 /** The courses for the staff: those that one can ask for, has asked for and has completed. */
 export function TrainingScreen() {
   // A place that was asked for changes every list.
-  return <TrainingList key={useAppSelector((state) => state.training.requestCount)} />;
+  return <TrainingList key={useAppSelector((state) => state.training.changeCount)} />;
 }

@@ -12,7 +12,7 @@ interface TravelsButtonsProps {
   showEdit: boolean;
   showDelete: boolean;
   /** What the editor is opened with. */
-  data: { commission: CommissionToEdit; changedCommissions: number };
+  data: { commission: CommissionToEdit; changeCount: number };
   onPressDelete: () => void;
 }
 

@@ -26,7 +26,7 @@ export interface CommissionToEdit {
 declare module '../../../../core/routes' {
   interface OwnParameters {
     /** Without a trip a new one is planned. Of one, also how many trips had been changed when it was handed over. */
-    COMMISSIONS_EDIT: { commission?: CommissionToEdit; changedCommissions?: number };
+    COMMISSIONS_EDIT: { commission?: CommissionToEdit; changeCount?: number };
     COMMISSIONS_COUNTRIES: { travel: LegEnd };
     /** With a search field for the places that the back end lists, else a place is typed. */
     COMMISSIONS_LOCATIONS: { data: CommissionCountry; showSearchBar: boolean; navigationData: LegEnd };

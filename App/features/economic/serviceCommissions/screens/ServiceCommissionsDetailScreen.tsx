@@ -46,9 +46,9 @@ export function ServiceCommissionsDetailScreen() {
   const { images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { id, webview } = useParameters<'COMMISSIONS_DTL'>();
-  const { detailId, loadingDetail, isDetailServiceError, changedCommissions, ...held } = useSlice(
+  const { detailId, loadingDetail, isDetailServiceError, changeCount, ...held } = useSlice(
     'serviceCommissions',
-    'changedCommissions',
+    'changeCount',
     ...DETAIL_FIELDS,
   );
   const isOpeningFile = useAppSelector(({ economic }) => economic.loadingDownload);
@@ -58,7 +58,7 @@ export function ServiceCommissionsDetailScreen() {
     request: () => dispatch(ServiceCommissionsActions.serviceCommissionsDetailRequest(id)),
     isRenewedOnReturn: true,
   });
-  useOnChange(changedCommissions, () => {
+  useOnChange(changeCount, () => {
     // One was back here before the trip was saved.
     if (!detail && navigation.isFocused()) connection.reload();
   });
@@ -153,7 +153,7 @@ export function ServiceCommissionsDetailScreen() {
                 <TravelsButtons
                   showEdit={canEdit}
                   showDelete={canDelete}
-                  data={{ commission: getEditTravelData(detail, id), changedCommissions }}
+                  data={{ commission: getEditTravelData(detail, id), changeCount }}
                   onPressDelete={() =>
                     question.current?.open(t('service_commissions_title_commission_delete_modal'), () =>
                       removal.send(

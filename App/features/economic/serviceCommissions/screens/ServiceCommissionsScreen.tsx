@@ -25,10 +25,10 @@ export function ServiceCommissionsScreen() {
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const isConnected = useIsConnected();
-  const { commissions, changedCommissions, ...narrowing } = useSlice(
+  const { commissions, changeCount, ...narrowing } = useSlice(
     'serviceCommissions',
     'commissions',
-    'changedCommissions',
+    'changeCount',
     'filters',
     'search',
   );
@@ -36,7 +36,7 @@ export function ServiceCommissionsScreen() {
   return (
     <FilteredList
       list={{ ...commissions, ...narrowing }}
-      question={{ changedCommissions }}
+      question={{ changeCount }}
       request={ServiceCommissionsActions.serviceCommissionsRequest}
       setSearch={ServiceCommissionsActions.setServiceCommissionsSearch}
       resetFilters={ServiceCommissionsActions.resetFilters}

@@ -96,20 +96,13 @@ export function ServiceCommissions({ navigation, webviewScreensFlat }: WidgetPro
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const isConnected = useIsConnected();
-  const { widgetCommissions, changedCommissions } = useSlice(
-    'serviceCommissions',
-    'widgetCommissions',
-    'changedCommissions',
-  );
+  const { widgetCommissions, changeCount } = useSlice('serviceCommissions', 'widgetCommissions', 'changeCount');
   const { newPage: commissions, isServiceError } = widgetCommissions;
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
   const webview = { id, title };
   const upload = useDocumentUpload();
 
-  useWidgetRequest(
-    () => dispatch(ServiceCommissionsActions.serviceCommissionsWidgetRequest()),
-    String(changedCommissions),
-  );
+  useWidgetRequest(() => dispatch(ServiceCommissionsActions.serviceCommissionsWidgetRequest()), String(changeCount));
 
   const isLoading = !commissions && !isServiceError;
   return (

@@ -15,14 +15,14 @@ const SEARCH = {
 export function MilestonesScreen() {
   const navigation = useNavigation();
   const webview = useMenuEntry();
-  const { milestones, changes } = useSlice('milestones', 'milestones', 'changes');
+  const { milestones, changeCount } = useSlice('milestones', 'milestones', 'changeCount');
   return (
     <ProjectList
       list={milestones}
       request={MilestonesActions.milestonesRequest}
       selectorLabel="milestones_project"
       search={SEARCH}
-      changes={changes}
+      changeCount={changeCount}
       renderItem={(milestone) => (
         <MilestoneCard
           data={milestone}

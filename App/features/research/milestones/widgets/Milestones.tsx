@@ -60,12 +60,12 @@ function CardContent({ data, onPressUpload }: { data: Milestone; onPressUpload: 
 /** The first milestones of all projects. Their files are uploaded where each one is shown whole. */
 export function Milestones({ navigation, webviewScreensFlat }: WidgetProps) {
   const { id, title } = webviewScreensFlat?.find(({ key }) => key === main) ?? {};
-  const { widgetData, changes } = useSlice('milestones', 'widgetData', 'changes');
+  const { widgetData, changeCount } = useSlice('milestones', 'widgetData', 'changeCount');
   return (
     <ResearchWidget
       list={widgetData}
       request={MilestonesActions.milestonesWidgetRequest}
-      changes={changes}
+      changeCount={changeCount}
       renderContent={(milestone) => (
         <CardContent
           data={milestone}

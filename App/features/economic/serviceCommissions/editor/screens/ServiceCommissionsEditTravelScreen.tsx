@@ -64,7 +64,7 @@ export function ServiceCommissionsEditTravelScreen() {
   const styles = useStyles(getStyles);
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { commission: saved, changedCommissions, webview } = useParameters<'COMMISSIONS_EDIT'>() ?? {};
+  const { commission: saved, changeCount, webview } = useParameters<'COMMISSIONS_EDIT'>() ?? {};
   const timeZone = useAppSelector(({ user }) => user.timeZone);
   const isKeyboardOn = useKeyboardShown();
   const places = useRef<ServiceCommissionsScreenModalHandle>(null);
@@ -81,8 +81,8 @@ export function ServiceCommissionsEditTravelScreen() {
 
   // A step back can build the screen anew with the trip as it was before it was saved; the step before has it as it is.
   const [isOutdated] = useState(() => {
-    const latest = currentState().serviceCommissions.changedCommissions;
-    return begun === opened && (changedCommissions ?? latest) !== latest;
+    const latest = currentState().serviceCommissions.changeCount;
+    return begun === opened && (changeCount ?? latest) !== latest;
   });
   useFocus(() => {
     if (isOutdated) navigation.goBack();
