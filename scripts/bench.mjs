@@ -8,11 +8,17 @@ const { checkModules } = await import('./bench/modules.mjs');
 const { benchStore } = await import('./bench/store.mjs');
 const { benchList } = await import('./bench/list.mjs');
 
-// Modules have their files' names, so that those of the start can be listed.
-const env = { ...process.env, ...browserBuild.env, EXPO_USE_METRO_REQUIRE: '1' };
-if (!run('npx', ['--no-install', ...browserBuild.args], { env, stdio: ['ignore', 'ignore', 'inherit'] }))
-  process.exit(1);
+function build(moreEnv) {
+  const env = { ...process.env, ...browserBuild.env, ...moreEnv };
+  if (!run('npx', ['--no-install', ...browserBuild.args], { env, stdio: ['ignore', 'ignore', 'inherit'] })) {
+    process.exit(1);
+  }
+}
+
+// Those of the start can be listed when modules have their files' names, which would slow down what is timed.
+build({ EXPO_USE_METRO_REQUIRE: '1' });
 await checkModules(browserPath);
+build();
 await benchStart(browserPath);
 await benchStore(browserPath);
 await benchList(browserPath);
