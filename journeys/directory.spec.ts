@@ -86,7 +86,11 @@ test('restaurants are there before their menus; one menu opens at once, and seve
   await expect(menuOf('El Olmo canteen')).toBeVisible();
 });
 
-test('libraries and car parks tell about themselves and list their places', async ({ openAs, university }) => {
+test('libraries and car parks tell about themselves and list their places, also without a connection', async ({
+  openAs,
+  context,
+  university,
+}) => {
   const page = await openAs('laia.serra');
   const tab = (name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
   const information = page.getByRole('heading', { name: 'During the exams', exact: true });
@@ -96,8 +100,12 @@ test('libraries and car parks tell about themselves and list their places', asyn
   await expect(card(page, 'Main library').getByRole('button', { name: 'View on map' })).toBeVisible();
   await expect(card(page, 'Digital library').getByRole('button', { name: 'View on map' })).toBeHidden();
   await expect(information).toBeHidden();
+  await context.setOffline(true);
   await tab('Information').click();
   await expect(information).toBeVisible();
+  await tab('Directory').click();
+  await expect(card(page, 'Main library')).toBeVisible();
+  await context.setOffline(false);
 
   await university.faults([{ path: '/cms/parkingdirectory', kind: 'garbage' }]);
   await openEntry(page, 'Campus life', 'Car parks');
@@ -108,6 +116,7 @@ test('libraries and car parks tell about themselves and list their places', asyn
 
 test('recommended apps are narrowed by category, and are there when the categories fail', async ({
   openAs,
+  context,
   university,
 }) => {
   await university.faults([{ path: '/cms/utilitycategory', kind: 'error' }]);
@@ -127,7 +136,10 @@ test('recommended apps are narrowed by category, and are there when the categori
   await category('Health').click();
   await expect(card(page, 'Respira')).toBeVisible();
   await expect(card(page, 'Apuntario')).toBeHidden();
+  await context.setOffline(true);
   await category('Studying').click();
+  await expect(page.getByText(/^You are offline/).filter({ visible: true })).toBeVisible();
+  await context.setOffline(false);
   await card(page, 'Apuntario').getByText('Web browsing').click();
   expect(await openedLinks(page)).toEqual([`${university.url}/media/page/Apuntario`]);
 });

@@ -28,7 +28,7 @@ export function HelpScreen() {
   const dispatch = useAppDispatch();
   const listStyles = useStyles(DirectoryListStyles);
   const styles = useStyles(getStyles);
-  const { help, tags, contact, ...list } = useSlice(
+  const { help, tags, contact, storedPage, ...list } = useSlice(
     'help',
     'help',
     'tags',
@@ -44,7 +44,7 @@ export function HelpScreen() {
   const pages = usePagedRequest(
     { category, search },
     (_question, page) => dispatch(HelpActions.helpRequest(category, search, page)),
-    { ...list, newPage: help },
+    { ...list, newPage: help, storedPage: !search && category.length === 0 ? storedPage : undefined },
   );
 
   const openCard = useRef<AccordionCardHandle>(null);

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -38,12 +37,6 @@ const getStyles = ({ dimensions }: Theme) =>
     page: { margin: dimensions.margin_m, marginTop: dimensions.margin_s / 2 },
   });
 
-interface Opening {
-  tab: TabKey;
-  /** How often a tab was opened without a connection. */
-  offline: number;
-}
-
 function usePlaces(slice: PlacesScreenProps['slice'], tab: TabKey, campus: string | null) {
   const places = useAppSelector((state) => state[slice]);
   const list: ListState<CmsPage | CmsContact> =
@@ -59,17 +52,13 @@ function usePlaces(slice: PlacesScreenProps['slice'], tab: TabKey, campus: strin
   return list;
 }
 
-function Places({
-  slice,
-  requestInformation,
-  requestContacts,
-  tab,
-  onSelectTab,
-}: PlacesScreenProps & { tab: TabKey; onSelectTab: (tab: TabKey) => void }) {
+/** The libraries or the car parks: what the university writes about them, and those of the chosen campus. */
+export function PlacesScreen({ slice, requestInformation, requestContacts }: PlacesScreenProps) {
   const dispatch = useAppDispatch();
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const campus = useAppSelector((state) => state.config.campusPreference);
+  const [tab, setTab] = useState<TabKey>('information');
   const pages = usePagedRequest(
     tab === 'contacts' ? { tab, campus } : { tab },
     (_question, page) => dispatch(tab === 'contacts' ? requestContacts(page) : requestInformation()),
@@ -84,8 +73,7 @@ function Places({
           <TabBar
             tabs={TABS}
             getTabName={({ name }) => t(name)}
-            defaultIndex={TABS.findIndex(({ key }) => key === tab)}
-            onSelectTab={({ key }) => onSelectTab(key)}
+            onSelectTab={({ key }) => setTab(key)}
             style={styles.tabs}
           />
         </>
@@ -102,21 +90,6 @@ function Places({
       }
       emptyMessage={<ErrorMessage />}
       paddingBottom={dimensions.margin_s}
-    />
-  );
-}
-
-/** The libraries or the car parks: what the university writes about them, and those of the chosen campus. */
-export function PlacesScreen(props: PlacesScreenProps) {
-  const isConnected = useIsConnected();
-  const [{ tab, offline }, setOpening] = useState<Opening>({ tab: 'information', offline: 0 });
-  return (
-    <Places
-      // What is kept on the phone is read only by a list that opens.
-      key={offline}
-      {...props}
-      tab={tab}
-      onSelectTab={(chosen) => setOpening({ tab: chosen, offline: isConnected ? offline : offline + 1 })}
     />
   );
 }

@@ -38,7 +38,7 @@ export function DirectoryScreen<Item>({ select, request, renderItem, emptyTitle 
   const [search, setSearch] = useState('');
   const pages = usePagedRequest({ campus, search }, (_question, page) => dispatch(request(search, page)), {
     ...list,
-    storedPage: storedCampus === campus ? storedPage : undefined,
+    storedPage: !search && storedCampus === campus ? storedPage : undefined,
   });
   return (
     <PublishedList

@@ -63,21 +63,23 @@ function WholeScreen({ question, slice, request, handle }: ScreenProps) {
   return <PublishedList {...list} header={null} renderItem={({ id }) => id} emptyMessage="nothing" />;
 }
 
-/** Leads a list through steps like "ask red, get ab, end"; gives what it shows then, and what it has asked for. */
+/**
+ * Leads a list through steps like "ask red, get ab, end"; gives what it shows then, and what it has asked for. `stored`
+ * holds the remembered beginnings by their questions.
+ */
 function follow(
   steps: string,
-  storedPage?: Boat[],
-  isConnected = true,
+  stored: Record<string, Boat[]> = {},
   keys: unknown[] = [],
   List: typeof Screen = Screen,
 ) {
   mockIsFocused = true;
-  mockIsConnected = isConnected;
+  mockIsConnected = true;
   const asked: string[] = [];
   const handle: ScreenProps['handle'] = {};
   let question: ScreenProps['question'];
   let filter: ScreenProps['filter'];
-  let slice: Slice = { newPage: [], loading: false, isServiceError: false, storedPage };
+  let slice: Slice = { newPage: [], loading: false, isServiceError: false };
   const change = (changes: Partial<Slice>) => {
     slice = { ...slice, ...changes };
   };
@@ -122,7 +124,7 @@ function follow(
   const draw = () => (
     <List
       question={question}
-      slice={slice}
+      slice={{ ...slice, storedPage: stored[question ?? ''] }}
       handle={handle}
       filter={filter}
       request={(value, page, key) => {
@@ -206,22 +208,29 @@ test.each([
   ['a return to what may have changed', 'renewOnReturn, ask red, get ab, leave, return', 'ab loading', 'red 0, red 0'],
   ['no list before and after', 'getNoList, ask red, getNoList', 'nothing', 'red 0'],
 ])('of a whole list: %s (%s)', (_case, steps, shown, asked) => {
-  expect(follow(steps, undefined, true, [], WholeScreen)).toEqual({ shown, asked });
+  expect(follow(steps, {}, [], WholeScreen)).toEqual({ shown, asked });
 });
 
-test('a remembered beginning is read until the first answer, without a connection and after a failure', () => {
-  expect(follow('ask red', boats('ab')).shown).toBe('ab loading');
-  expect(follow('ask red, get c', boats('ab')).shown).toBe('c');
-  expect(follow('ask red', boats('ab'), false)).toEqual({ shown: 'ab', asked: '' });
-  expect(follow('ask red, ask blue', boats('ab'), false).shown).toBe('offline');
-  expect(follow('ask red', [], false).shown).toBe('offline');
-  expect(follow('ask red, fail, leave, return, fail', boats('ab'))).toEqual({ shown: 'ab', asked: 'red 0, red 0' });
-  expect(follow('ask red, get abc, ask blue, get x, offline, ask red', boats('ab')).shown).toBe('ab');
-  expect(follow('ask red, get abc, ask blue, get x, ask red, get abcd, end', boats('ab'))).toEqual({
-    shown: 'abcd loading',
-    asked: 'red 0, blue 0, red 0, red 1',
-  });
-  expect(follow('ask red, get c, reload, fail', boats('ab')).shown).toBe('failed');
+test.each([
+  ['until the first answer', 'ask red', 'ab loading', 'red 0'],
+  ['no longer', 'ask red, get c', 'c', 'red 0'],
+  ['without a connection', 'offline, ask red', 'ab', ''],
+  ['after failures', 'ask red, fail, leave, return, fail', 'ab', 'red 0, red 0'],
+  ['not in place of rows that were there', 'ask red, get c, reload, fail', 'failed', 'red 0, red 0'],
+  ['not for another question', 'offline, ask red, ask blue', 'offline', ''],
+  ['for a later question too', 'ask blue, get x, ask red', 'ab loading', 'blue 0, red 0'],
+  ['for one after the other', 'offline, ask red, ask green', 'yz', ''],
+  ['until the connection is back', 'offline, ask red, ask green, online, get y', 'y', 'green 0'],
+  ['when the later question fails', 'ask red, get c, ask green, fail', 'yz', 'red 0, green 0'],
+  ['when the first question is back', 'ask red, get abc, ask blue, get x, offline, ask red', 'ab', 'red 0, blue 0'],
+  [
+    'until that one is answered',
+    'ask red, get abc, ask blue, get x, ask red, get abcd, end',
+    'abcd loading',
+    'red 0, blue 0, red 0, red 1',
+  ],
+])('a remembered beginning is read %s (%s)', (_case, steps, shown, asked) => {
+  expect(follow(steps, { red: boats('ab'), green: boats('yz') })).toEqual({ shown, asked });
 });
 
 test('a later page that fails is told each time, except where a filter keeps no rows and it stands in their place', () => {
@@ -237,6 +246,6 @@ test('a later page that fails is told each time, except where a filter keeps no 
 
 test('a later page is asked for with the key that came with the rows on show', () => {
   const keys: unknown[] = [];
-  follow('ask red, get ab, ask blue, ask red, get cd, end, fail, end', [], true, keys);
+  follow('ask red, get ab, ask blue, ask red, get cd, end, fail, end', {}, keys);
   expect(keys).toEqual([undefined, undefined, 'ab', 'ab']);
 });

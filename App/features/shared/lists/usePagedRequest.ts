@@ -16,7 +16,7 @@ export interface ListState<Item, Key = undefined> {
   /** Where the list goes on, when the back end doesn't count its pages. The request for a later page is given it. */
   nextKey?: Key;
   /**
-   * The list's beginning as it was some time ago, for the question that the screen opens with. It is read until the first
+   * The beginning of the list that answers the present question, as it was some time ago. It is read until the first
    * answer, without a connection, and when the service fails.
    */
   storedPage?: readonly Item[];
@@ -87,7 +87,6 @@ export function usePagedRequest<Question, Item, Key = undefined>(
   const isConnected = useIsConnected();
   const listRef = useRef<PaginatedScrollViewHandle>(null);
   const key = JSON.stringify(question);
-  const [openedWith] = useState(key);
   const stored = { question: key, newPage: storedPage, hasMorePages: false, isFailed: false, isStored: true };
   const [received, setReceived] = useState<Received<Item, Key>>({
     ...stored,
@@ -118,7 +117,7 @@ export function usePagedRequest<Question, Item, Key = undefined>(
   }, key);
 
   useLayoutEffect(() => {
-    if (isReceived || key !== openedWith || storedPage.length === 0) return;
+    if (isReceived || storedPage.length === 0) return;
     listRef.current?.reset();
     setReceived(stored);
   }, [key]);

@@ -16,7 +16,7 @@ import { UtilitiesActions } from '../utilitiesSlice';
 export function UtilitiesScreen() {
   const dispatch = useAppDispatch();
   const styles = useStyles(DirectoryListStyles);
-  const { utilities, tags, ...list } = useSlice(
+  const { utilities, tags, storedPage, ...list } = useSlice(
     'utilities',
     'utilities',
     'tags',
@@ -32,6 +32,7 @@ export function UtilitiesScreen() {
     {
       ...list,
       newPage: utilities,
+      storedPage: category.length === 0 ? storedPage : undefined,
     },
   );
   return (
