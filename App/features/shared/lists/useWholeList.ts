@@ -10,7 +10,7 @@ interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServ
   /** False while the slice holds, or waits for, the answer to another screen's question. */
   isOwn?: boolean;
   /** The list is asked for at each return, since it changes by the minute. */
-  isRenewed?: boolean;
+  isLive?: boolean;
   /** So it is where only what one has come back from may have changed it. */
   isRenewedOnReturn?: boolean;
 }
@@ -23,7 +23,7 @@ interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServ
 export function useWholeList<Question, Item>(
   question: Question | null | undefined,
   request: (question: Question) => void,
-  { newPage, loading, isServiceError, isOwn = true, isRenewed, isRenewedOnReturn }: WholeListState<Item>,
+  { newPage, loading, isServiceError, isOwn = true, isLive, isRenewedOnReturn }: WholeListState<Item>,
 ): Omit<PagedList<Item>, 'listRef' | 'requestPage' | 'missedPages' | 'retry'> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
@@ -34,7 +34,7 @@ export function useWholeList<Question, Item>(
   const isKnown = question !== null && question !== undefined;
   const [openedOver] = useState(newPage);
   // What changes by the minute isn't shown from an earlier look.
-  const isOutdated = isRenewed && newPage === openedOver;
+  const isOutdated = isLive && newPage === openedOver;
   const rows = isKnown && isOwn && !isOutdated ? newPage : null;
 
   const ask = () => {
@@ -45,7 +45,7 @@ export function useWholeList<Question, Item>(
   };
   useOnlineFocus(() => {
     // A change may have led back here, and have asked already.
-    if (!isAsked.current && (isRenewed || isRenewedOnReturn || lastAsked.current !== key || !rows)) ask();
+    if (!isAsked.current && (isLive || isRenewedOnReturn || lastAsked.current !== key || !rows)) ask();
     return () => {
       isAsked.current = false;
     };

@@ -41,7 +41,7 @@ export function StudyRoomScreen() {
     // Each look at other rooms brings the numbers of the moment.
     { search, chosen },
     () => dispatch(StudyRoomActions.studyRoomRequest()),
-    { ...progress, newPage: studyRoom, isRenewed: true },
+    { ...progress, newPage: studyRoom, isLive: true },
   );
   useFresh(!!fullLibraries.newPage, () => dispatch(StudyRoomActions.fullLibrariesRequest()));
 
