@@ -6,6 +6,7 @@ import { Card } from '../../../ui/cards/Card';
 import { type AccessExam, AccessExamTypes, type AccessSummary } from '../AccessMarksApi';
 import { AccessMarksExam } from './AccessMarksExam';
 import { EvauContent } from './EvauContent';
+import { G25Content } from './G25Content';
 
 interface AccessMarksSummaryCardProps {
   data: AccessSummary;
@@ -15,15 +16,13 @@ interface AccessMarksSummaryCardProps {
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
     content: { flexDirection: 'row', alignItems: 'center', gap: dimensions.margin_s },
-    marks: { flex: 1, gap: dimensions.margin_m },
+    marks: { flex: 1 },
   });
 
 function SummaryMarks({ data, type }: AccessMarksSummaryCardProps) {
   if (type === AccessExamTypes.EVAU) return <EvauContent data={data} />;
-  if (type !== AccessExamTypes.G25) return <AccessMarksExam mark={data.nota_final} />;
-  return (data.especialidades ?? []).map(({ especialidad, calificacion_especialidad }, index) => (
-    <AccessMarksExam key={index} title={especialidad} mark={calificacion_especialidad} />
-  ));
+  if (type === AccessExamTypes.G25) return <G25Content data={data} />;
+  return <AccessMarksExam mark={data.nota_final} />;
 }
 
 /** What an exam or a programme comes to; each kind of exam has its own marks. */

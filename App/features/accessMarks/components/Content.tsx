@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
-import { type AccessExam, type AccessExamResult, AccessExamTypes, type AccessSubjectMark } from '../AccessMarksApi';
-import { AccessMarksSubjectCard } from './AccessMarksSubjectCard';
+import { type AccessExam, type AccessExamResult, AccessExamTypes } from '../AccessMarksApi';
+import { AccessMarksSubjectList } from './AccessMarksSubjectList';
 import { AccessMarksSummaryCard } from './AccessMarksSummaryCard';
 
 interface ContentProps {
@@ -26,9 +26,6 @@ function Title({ children }: { children: string }) {
   );
 }
 
-const toCards = (subjects: AccessSubjectMark[] | null | undefined) =>
-  (subjects ?? []).map((subject, index) => <AccessMarksSubjectCard key={index} data={subject} />);
-
 /** The results of one exam: as a whole with its phases, or one by one those of its programmes. */
 export function Content({ accessMarks: { programas, fases, ...summary }, type }: ContentProps) {
   const styles = useStyles(getStyles);
@@ -39,7 +36,7 @@ export function Content({ accessMarks: { programas, fases, ...summary }, type }:
           <View key={index} style={styles.section}>
             <Title>{[codigo_programa, nombre_programa].filter(Boolean).join(' - ')}</Title>
             <AccessMarksSummaryCard data={program} type={type} />
-            {toCards(materias)}
+            <AccessMarksSubjectList subjects={materias} />
           </View>
         ))
       ) : (
@@ -48,7 +45,7 @@ export function Content({ accessMarks: { programas, fases, ...summary }, type }:
           {(fases ?? []).map(({ fase, materias }, index) => (
             <View key={index} style={styles.section}>
               {!!fase && <Title>{fase}</Title>}
-              {toCards(materias)}
+              <AccessMarksSubjectList subjects={materias} />
             </View>
           ))}
         </>

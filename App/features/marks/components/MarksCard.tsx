@@ -31,7 +31,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function MarksCard({ subject, onRequestRevision }: MarksCardProps) {
   const styles = useStyles(getStyles);
   const calls = callsOf(subject);
-  const isHidden = pendingSurveys(subject).length > 0;
+  const pendingEvaluations = pendingSurveys(subject).length > 0;
   const hasMore = calls.length > 1 || calls.some((call) => partialsOf(call).length > 0);
   return (
     <Card containerStyle={styles.card} testID="MarksCard">
@@ -46,7 +46,7 @@ export function MarksCard({ subject, onRequestRevision }: MarksCardProps) {
           >
             {calls.map((call, index) => (
               <View key={index} style={index > 0 && styles.nextCall}>
-                <MarksCardCall call={call} isHidden={isHidden} />
+                <MarksCardCall call={call} pendingEvaluations={pendingEvaluations} />
               </View>
             ))}
           </AccordionCard>

@@ -13,7 +13,7 @@ interface MarksCardExamProps {
   markNumber?: ExamCall['calificacion_numerica'];
   markString?: string | null;
   /** An eye stands for the mark. */
-  isHidden?: boolean;
+  pendingEvaluations?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -29,7 +29,14 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /** An exam call, or a part of one, with its mark. */
-export function MarksCardExam({ title, subtitle, markNumber, markString, isHidden, style }: MarksCardExamProps) {
+export function MarksCardExam({
+  title,
+  subtitle,
+  markNumber,
+  markString,
+  pendingEvaluations,
+  style,
+}: MarksCardExamProps) {
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
@@ -38,7 +45,7 @@ export function MarksCardExam({ title, subtitle, markNumber, markString, isHidde
         {!!title && <Text style={styles.title}>{title}</Text>}
         {!!subtitle && <Text style={styles.small}>{subtitle}</Text>}
       </View>
-      {isHidden ? (
+      {pendingEvaluations ? (
         <ThemeIcon icon={images.eyeOff} small color={colors.general_2} />
       ) : (
         <View style={styles.mark}>
