@@ -5,6 +5,13 @@ import type { PagedResponse } from '../shared/answerWith';
 type Text = string | null | undefined;
 type Code = string | number | null | undefined;
 
+/** What has become of a survey. */
+export const TeachingEvaluationStatuses = {
+  pending: 'PENDIENTE',
+  completed: 'COMPLETADA',
+  timedOut: 'CADUCADA',
+} as const;
+
 /** The survey about one teacher of a subject's group. */
 export interface EvaluationGroup {
   nombre_actividad?: Text;
@@ -14,7 +21,7 @@ export interface EvaluationGroup {
   /** From when until when it is open, joined by " - ". */
   fecha_evaluacion?: Text;
   link_survey?: Text;
-  /** "PENDIENTE", "COMPLETADA" or "CADUCADA". */
+  /** One of `TeachingEvaluationStatuses`. */
   estado_encuesta?: Text;
 }
 

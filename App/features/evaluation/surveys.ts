@@ -1,6 +1,6 @@
 import { parseFullDateReducedFormat } from '../../core/DateUtils';
 import { inZone, type ZoneName } from '../../core/zoneDates';
-import type { EvaluationGroup, EvaluationSubject } from './TeachingEvaluationApi';
+import { type EvaluationGroup, type EvaluationSubject, TeachingEvaluationStatuses } from './TeachingEvaluationApi';
 
 export interface EvaluatedSubject extends EvaluationSubject {
   grupos: EvaluationGroup[];
@@ -12,7 +12,8 @@ export interface EvaluationSection {
   subjects: EvaluatedSubject[];
 }
 
-export const isPending = ({ estado_encuesta }: EvaluationGroup) => estado_encuesta === 'PENDIENTE';
+export const isPending = ({ estado_encuesta }: EvaluationGroup) =>
+  estado_encuesta === TeachingEvaluationStatuses.pending;
 
 /** The subjects with those of their surveys that are wanted; records with the same code are one subject. */
 function subjectsWith(subjects: EvaluationSubject[], isWanted: (group: EvaluationGroup) => boolean) {

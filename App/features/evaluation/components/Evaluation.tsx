@@ -10,7 +10,7 @@ import { LinkButton } from '../../../ui/buttons/LinkButton';
 import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { StatusBox } from '../../../ui/indicators/StatusBox';
 import { isPending, surveyDays } from '../surveys';
-import type { EvaluationGroup } from '../TeachingEvaluationApi';
+import { type EvaluationGroup, TeachingEvaluationStatuses } from '../TeachingEvaluationApi';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -32,7 +32,7 @@ export function Evaluation({ data }: { data: EvaluationGroup }) {
         <StatusBox
           small
           label={showWord(estado_encuesta)}
-          color={estado_encuesta === 'COMPLETADA' ? colors.status_green : colors.general_2}
+          color={estado_encuesta === TeachingEvaluationStatuses.completed ? colors.status_green : colors.general_2}
         />
       )}
       <View style={styles.row}>

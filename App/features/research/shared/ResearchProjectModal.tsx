@@ -11,7 +11,7 @@ import { Button } from '../../../ui/buttons/Button';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import type { ProjectReference } from '../lookups/ConfigInvestigationApi';
-import { ProjectFacts } from './ProjectFacts';
+import { ProjectDetails } from './ProjectDetails';
 
 const { main, detail } = ScreenCodes.research.projects;
 
@@ -79,7 +79,7 @@ export function ResearchProjectModal({ ref, projects }: ResearchProjectModalProp
                 />
               )}
             </View>
-            <ProjectFacts data={project} />
+            <ProjectDetails data={project} />
             {!isSeveral && open && <FullButton title={goTo} onPress={open} style={styles.button} />}
           </View>
         );

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { Card } from '../../../../ui/cards/Card';
-import { ProjectFacts } from '../../shared/ProjectFacts';
+import { ProjectDetails } from '../../shared/ProjectDetails';
 import { ProjectStatus } from '../../shared/ProjectStatus';
 import type { SituationFundsItem } from '../SituationFundsApi';
 import { Balance } from './Balance';
@@ -27,7 +27,7 @@ export function SituationFundsCard({ data, index }: { data: SituationFundsItem; 
         </Text>
       )}
       <View style={styles.facts}>
-        <ProjectFacts data={{ ...project, referencia_externa: project.referencia_extena }} />
+        <ProjectDetails data={{ ...project, referencia_externa: project.referencia_extena }} />
       </View>
       <Balance data={data} index={index} />
     </Card>

@@ -1,7 +1,7 @@
 import { currencyFormat } from '../../../../core/i18n/currencyFormat';
 import { useTheme } from '../../../../core/theme/ThemeProvider';
 import { Fact } from '../../../shared/requests/Fact';
-import { ProjectFacts } from '../../shared/ProjectFacts';
+import { ProjectDetails } from '../../shared/ProjectDetails';
 import { ProjectStatus } from '../../shared/ProjectStatus';
 import { ResearchCard } from '../../shared/ResearchCard';
 import type { ResearchProject } from '../ResearchProjectsApi';
@@ -24,7 +24,7 @@ export function ResearchProjectCard({ data, onPress }: ResearchProjectCardProps)
       buttons={!onPress && <ProjectLinks project={data} />}
       testID="ResearchProjectCard"
     >
-      <ProjectFacts data={data} />
+      <ProjectDetails data={data} />
       {!onPress && (
         <>
           {(people?.investigadores_ppal ?? []).map(({ nombre_investigador }, index) => (

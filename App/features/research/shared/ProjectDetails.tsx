@@ -4,7 +4,7 @@ import type { ProjectReference } from '../lookups/ConfigInvestigationApi';
 import { PeriodFact } from './PeriodFact';
 
 /** The references of a project and its time. */
-export function ProjectFacts({ data }: { data: ProjectReference }) {
+export function ProjectDetails({ data }: { data: ProjectReference }) {
   const { barcode } = useTheme().theme.images;
   return (
     <>
