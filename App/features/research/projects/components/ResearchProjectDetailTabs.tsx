@@ -1,14 +1,14 @@
 import type { DetailTab } from '../../shared/TabbedDetail';
 import type { ResearchProject } from '../ResearchProjectsApi';
 import { AttachmentCard } from './AttachmentCard';
-import { ContactProjectCard } from './ContactProjectCard';
+import { ParticipantsProjectCard } from './ParticipantsProjectCard';
 
 const GROUPS = [
-  { name: 'projects_tags_research_team', people: 'equipo_investigador' },
-  { name: 'projects_tags_work_team', people: 'equipo_trabajo' },
-  { name: 'projects_tags_contracteds', people: 'contratados' },
-  { name: 'projects_tags_grant_holders', people: 'becarios' },
-  { name: 'projects_tags_partners', people: 'socios' },
+  { title: 'projects_tags_research_team', people: 'equipo_investigador' },
+  { title: 'projects_tags_work_team', people: 'equipo_trabajo' },
+  { title: 'projects_tags_contracteds', people: 'contratados' },
+  { title: 'projects_tags_grant_holders', people: 'becarios' },
+  { title: 'projects_tags_partners', people: 'socios' },
 ] as const;
 
 export const ResearchProjectDetailTabs: readonly DetailTab<ResearchProject>[] = [
@@ -16,11 +16,10 @@ export const ResearchProjectDetailTabs: readonly DetailTab<ResearchProject>[] = 
     name: 'projects_tags_participants',
     rowsOf: ({ participantes }) => {
       const [participants] = participantes ?? [];
-      return GROUPS.flatMap(({ name, people }) =>
-        (participants?.[people] ?? []).map((person, index) => (
-          <ContactProjectCard key={`${name} ${index}`} data={person} group={index === 0 ? name : undefined} />
-        )),
-      );
+      return GROUPS.flatMap(({ title, people }) => {
+        const contacts = participants?.[people] ?? [];
+        return contacts.length > 0 ? [<ParticipantsProjectCard key={title} data={{ title, contacts }} />] : [];
+      });
     },
   },
   {
