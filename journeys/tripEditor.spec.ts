@@ -8,8 +8,9 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const leg = (page: Page, number: number) => page.getByTestId('travelCard').nth(number - 1);
 const place = (page: Page, number: number, end: 'from' | 'to') =>
   leg(page, number)
-    .getByRole('button', { name: /^Selector of Location/ })
-    .nth(end === 'from' ? 0 : 1);
+    .getByTestId('TravelTextSelector')
+    .nth(end === 'from' ? 0 : 1)
+    .getByRole('button', { name: /^Selector of Location/ });
 
 async function openTrips(page: Page) {
   await page.getByRole('tab', { name: 'Services', exact: true }).click();

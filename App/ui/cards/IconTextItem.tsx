@@ -14,6 +14,7 @@ export interface IconTextItemProps {
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  testID?: string;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -30,11 +31,11 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     },
   });
 
-export function IconTextItem({ icon, text, label, iconColor, style, textStyle }: IconTextItemProps) {
+export function IconTextItem({ icon, text, label, iconColor, style, textStyle, testID }: IconTextItemProps) {
   const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
   return (
-    <View accessible role={label ? 'group' : undefined} aria-label={label} style={[styles.row, style]}>
+    <View accessible role={label ? 'group' : undefined} aria-label={label} style={[styles.row, style]} testID={testID}>
       {icon && <ThemeIcon icon={icon} small color={iconColor ?? colors.general_2} />}
       <Text style={[styles.text, textStyle]}>{text}</Text>
     </View>

@@ -3,7 +3,7 @@ import { writeCount } from '../../../core/i18n/numbers';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { IconTextItem } from '../../../ui/cards/IconTextItem';
+import { IconSection } from '../../shared/rrhh/IconSection';
 import type { AbsenceExercise } from '../AbsencesPermissionsApi';
 import { nameOf } from '../nameOf';
 
@@ -38,12 +38,12 @@ export function AbsencesPermissionsPeriods({ data, absenceName, darkSeparator }:
     const { disponibles, pendientes, solicitados, aprobados } = resumen?.[0] ?? {};
     const rows = [
       [
-        { icon: images.circle, text: writeCount(disponibles, 'absences_permissions_enjoyed') },
-        { icon: images.calendar, text: writeCount(pendientes, 'absences_permissions_remaining') },
+        { icon: images.circle, label: writeCount(disponibles, 'absences_permissions_enjoyed') },
+        { icon: images.calendar, label: writeCount(pendientes, 'absences_permissions_remaining') },
       ],
       [
-        { icon: images.messageCircle, text: writeCount(solicitados, 'absences_permissions_requested') },
-        { icon: images.check, text: writeCount(aprobados, 'absences_permissions_approved') },
+        { icon: images.messageCircle, label: writeCount(solicitados, 'absences_permissions_requested') },
+        { icon: images.check, label: writeCount(aprobados, 'absences_permissions_approved') },
       ],
     ];
     return (
@@ -58,7 +58,7 @@ export function AbsencesPermissionsPeriods({ data, absenceName, darkSeparator }:
         {rows.map((row, place) => (
           <View key={place} style={styles.row} accessible>
             {row.map((count) => (
-              <IconTextItem key={count.text} {...count} style={styles.count} />
+              <IconSection key={count.label} {...count} style={styles.count} />
             ))}
           </View>
         ))}

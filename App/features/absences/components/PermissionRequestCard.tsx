@@ -7,8 +7,8 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
 import { inZone } from '../../../core/zoneDates';
 import { Card } from '../../../ui/cards/Card';
-import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { StatusBox } from '../../../ui/indicators/StatusBox';
+import { IconSection } from '../../shared/rrhh/IconSection';
 import type { AbsenceRequest } from '../AbsencesPermissionsApi';
 
 interface PermissionRequestCardProps {
@@ -48,7 +48,7 @@ export function PermissionRequestCard({ data, isWithoutDuration }: PermissionReq
       <Text style={styles.title} accessibilityRole="header">
         {isWithoutDuration ? t('absences_permissions_request') : t(requestedDays, { duration: duracion || '0d' })}
       </Text>
-      <IconTextItem icon={images.calendar} text={start && end ? `${from} ${start} ${to} ${end}` : undefined} />
+      <IconSection icon={images.calendar} label={start && end ? `${from} ${start} ${to} ${end}` : undefined} />
     </Card>
   );
 }

@@ -7,7 +7,7 @@ import type { IconComponent } from '../../../core/theme/icon';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
-import { IconTextItem } from '../../../ui/cards/IconTextItem';
+import { IconSection } from '../../shared/rrhh/IconSection';
 import type { TrainingItem } from '../TrainingApi';
 import type { TrainingStatus } from '../trainingSlice';
 import { describeDays, describeHours, labelled } from '../trainingTexts';
@@ -53,7 +53,7 @@ export function TrainingSections({ data, status, showAll }: TrainingSectionsProp
       {shown.map((row, index) => (
         <View key={index} style={styles.row}>
           {row.map(([icon, text], position) => (
-            <IconTextItem key={position} icon={icon} text={text ?? undefined} />
+            <IconSection key={position} icon={icon} label={text ?? undefined} />
           ))}
         </View>
       ))}

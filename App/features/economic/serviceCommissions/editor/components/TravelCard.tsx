@@ -10,10 +10,10 @@ import { DeleteButton } from '../../../../../ui/buttons/DeleteButton';
 import { Card } from '../../../../../ui/cards/Card';
 import { DateTimeSelector } from '../../../../../ui/fields/DateTimeSelector';
 import { SelectorArea } from '../../../../../ui/fields/SelectorArea';
-import { SelectorCard } from '../../../../../ui/fields/SelectorCard';
 import type { CommissionTravel } from '../../ServiceCommissionsApi';
 import type { LegEnd } from '../../serviceCommissionsSlice';
 import { TravelEnd } from './TravelEnd';
+import { TravelTextSelector } from './TravelTextSelector';
 
 interface TravelCardProps {
   /** The leg's place in the trip, counted from 1. */
@@ -91,13 +91,7 @@ export const TravelCard = memo(function TravelCard({
             <Text style={styles.subtitle} aria-hidden>
               {title}
             </Text>
-            <SelectorCard
-              value={place ?? undefined}
-              label={place ? t('service_commissions_location_placeholder') : undefined}
-              defaultValue={t('service_commissions_location_placeholder')}
-              numberOfLines={2}
-              onPress={() => onPressLocation({ number: numberTravel, type })}
-            />
+            <TravelTextSelector place={place} onPress={() => onPressLocation({ number: numberTravel, type })} />
             <DateTimeSelector value={date} onChange={onChangeDate} />
           </SelectorArea>
         ) : (
