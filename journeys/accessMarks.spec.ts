@@ -34,7 +34,7 @@ test('a candidate looks at each kind of exam, and never at the marks of another 
   await choose(page, GENERAL_ACCESS, OVER_25);
   await expect(page.getByRole('progressbar')).toBeVisible();
   await expect(content(page)).toBeHidden();
-  await expect(content(page)).toContainText('Health sciences7,15');
+  await expect(page.getByTestId('g25Content')).toContainText('Health sciences7,15');
   await expect(content(page).getByText('Final grade')).toBeHidden();
 
   await university.faults([{ path: RESULTS, kind: 'error' }]);

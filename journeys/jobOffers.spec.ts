@@ -13,7 +13,7 @@ test('a graduate filters the offers, and asks for one on its card and for one on
 }) => {
   const page = await openAs('marc.vidal');
   await openOffers(page);
-  await card(page, 'Tasting').getByText('Request', { exact: true }).click();
+  await card(page, 'Tasting').getByTestId('JobOffersCardButton').click();
   await expect(page.getByText('This offer takes no more requests')).toBeVisible();
 
   await button(page, 'filter search').click();
@@ -21,7 +21,7 @@ test('a graduate filters the offers, and asks for one on its card and for one on
   await button(page, 'Acuario de Montealba').click();
   await button(page, 'Apply filters').click();
   await expect(card(page, 'Tasting')).toBeHidden();
-  await card(page, 'Aquarium guide').getByText('Request', { exact: true }).click();
+  await card(page, 'Aquarium guide').getByTestId('JobOffersCardButton').click();
   await expect(page.getByText(SUCCESS)).toBeVisible();
   await expect(card(page, 'Aquarium guide')).toBeHidden();
 

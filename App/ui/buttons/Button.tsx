@@ -27,6 +27,7 @@ export interface ButtonProps {
   action?: string;
   /** The whole of what screen readers say. */
   accessibityText?: string;
+  testID?: string;
 }
 
 export function Button({
@@ -45,6 +46,7 @@ export function Button({
   busy,
   action,
   accessibityText,
+  testID,
 }: ButtonProps) {
   const { theme, secondaryLight } = useTheme();
   const { colors } = theme;
@@ -62,6 +64,7 @@ export function Button({
       disabled={disabled}
       accessibilityState={busy ? { busy } : undefined}
       accessibityText={accessibityText ?? spokenLabel}
+      testID={testID}
     >
       {icon && <ThemeIcon {...look} icon={icon} />}
       {!!label && <Text style={[styles.getDefaultLabel(small, !!icon, color), labelStyle]}>{label}</Text>}

@@ -105,6 +105,7 @@ export function DateCard({
           onPress={onClear}
           accessibityText={actionLabel(t('filter_screen_clean'), clearedName)}
           style={styles.cancelButton}
+          testID="CancelButton"
         >
           <ThemeIcon icon={images.close} />
         </Touchable>

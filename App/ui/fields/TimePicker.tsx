@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { IconComponent } from '../../core/theme/icon';
 import { DateCard } from './DateCard';
@@ -31,9 +31,9 @@ export function TimePicker({
     if (time) onChange(time);
   };
   return (
-    <>
-      <DateCard text={value ?? undefined} placeholder={placeholder} icon={icon} onPress={pick} style={style} />
+    <View style={style} testID="TimePicker">
+      <DateCard text={value ?? undefined} placeholder={placeholder} icon={icon} onPress={pick} />
       <DateTimeDialog ref={dialog} label={placeholder} />
-    </>
+    </View>
   );
 }

@@ -12,6 +12,7 @@ export interface PercentBarProps {
   /** What the share is of, for screen readers; only where it isn't written beside it. */
   label?: string;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 const START_OPACITY = 0.4;
@@ -23,7 +24,15 @@ const withOpacity = (color: string, opacity: number) =>
     .toString(16)
     .padStart(2, '0')}`;
 
-export function PercentBar({ percent, height, color, useGradient, label, style }: PercentBarProps) {
+export function PercentBar({
+  percent,
+  height,
+  color,
+  useGradient,
+  label,
+  style,
+  testID = 'percentBar',
+}: PercentBarProps) {
   const { colors, dimensions } = useTheme().theme;
   const part = Math.min(Math.max(percent || 0, 0), 1);
   const size = height ?? dimensions.percentBar;
@@ -33,7 +42,7 @@ export function PercentBar({ percent, height, color, useGradient, label, style }
   return (
     <View
       style={[styles.track, shape, { backgroundColor: colors.general_3 }, style]}
-      testID="percentBar"
+      testID={testID}
       {...progressProps(part, label)}
     >
       {useGradient ? (

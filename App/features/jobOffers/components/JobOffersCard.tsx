@@ -17,6 +17,7 @@ export const JobOffersCard = ({ data, onPress, onPressRequest, isWaiting }: JobO
     onPressRequest={data.inscrito === 'S' ? undefined : onPressRequest}
     isWaiting={isWaiting}
     testID="jobOffersCard"
+    requestTestID="JobOffersCardButton"
   >
     <JobOfferFacts data={data} />
   </RequestCard>

@@ -19,6 +19,7 @@ export function AutoColorPercentBar({ percent, label, initialColor, finalColor }
       label={label}
       color={isFull ? (finalColor ?? colors.status_red) : (initialColor ?? colors.status_green)}
       useGradient={!isFull}
+      testID="PercentBar"
     />
   );
 }

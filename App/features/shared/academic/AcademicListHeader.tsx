@@ -25,6 +25,7 @@ export interface AcademicListHeaderProps
   showSearchBar?: boolean;
   /** Called when editing ends, with nothing when the field was emptied. */
   onSearch?: (text?: string) => void;
+  testID?: string;
 }
 
 const getStyles = ({ dimensions }: Theme) =>
@@ -39,11 +40,12 @@ export function AcademicListHeader({
   credits,
   showSearchBar,
   onSearch,
+  testID = 'marksHeader',
   ...search
 }: AcademicListHeaderProps) {
   const styles = useStyles(getStyles);
   return (
-    <View testID="marksHeader">
+    <View testID={testID}>
       <EntryHeader
         entry={useMenuEntry()}
         dropDownItems={studyPlans ?? undefined}

@@ -61,6 +61,7 @@ export interface FilterScreenProps<Filters extends object> {
   keepsSearch?: boolean;
   loading?: boolean;
   children: (form: FilterForm<Filters>) => ReactNode;
+  headerTestID?: string;
 }
 
 const getStyles = ({ dimensions }: Theme) =>
@@ -91,6 +92,7 @@ export function FilterScreen<Filters extends object>({
   keepsSearch,
   loading,
   children,
+  headerTestID,
 }: FilterScreenProps<Filters>) {
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
@@ -158,9 +160,11 @@ export function FilterScreen<Filters extends object>({
   return (
     <ScreenView fullScreen>
       <KeyboardScrollView contentContainerStyle={{ paddingBottom: dimensions.margin_m + cardHeight }}>
-        <Header title={title} />
-        <CleanFiltersSection onPressClean={clean} />
-        {onSearch && <ShadowSearchBar searchText={typedSearch} placeHolder={searchPlaceholder} onChangeText={type} />}
+        <View testID={headerTestID}>
+          <Header title={title} />
+          <CleanFiltersSection onPressClean={clean} />
+          {onSearch && <ShadowSearchBar searchText={typedSearch} placeHolder={searchPlaceholder} onChangeText={type} />}
+        </View>
         {/* Fields keep their own values, and begin anew with what was cleaned. */}
         <View key={cleanings} style={styles.fields}>
           {children(form)}

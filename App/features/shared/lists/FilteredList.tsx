@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { RouteName } from '../../../core/routes';
 import type { Action } from '../../../core/store/action';
 import { useAppDispatch } from '../../../core/store/hooks';
@@ -34,6 +34,7 @@ export interface FilteredListProps<Item> {
   paddingBottom?: number;
   /** What lies over the list. */
   children?: ReactNode;
+  headerTestID?: string;
 }
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ search: { marginVertical: dimensions.margin_m } });
@@ -53,6 +54,7 @@ export function FilteredList<Item>({
   renderItem,
   paddingBottom,
   children,
+  headerTestID,
 }: FilteredListProps<Item>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -75,7 +77,7 @@ export function FilteredList<Item>({
       {...pages}
       isLoading={pages.isLoading || !!isBusy}
       header={
-        <>
+        <View testID={headerTestID}>
           <ServiceHeader />
           {tabs}
           <ShadowSearchBar
@@ -90,7 +92,7 @@ export function FilteredList<Item>({
             showFiltersIndicator={!!filters}
             style={styles.search}
           />
-        </>
+        </View>
       }
       renderItem={renderItem}
       emptyMessage={<ErrorMessage title={emptyTitle} />}

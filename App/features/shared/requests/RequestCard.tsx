@@ -26,6 +26,7 @@ interface RequestCardProps {
   /** Buttons in place of the one that asks for it. */
   buttons?: ReactNode;
   testID: string;
+  requestTestID?: string;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -55,6 +56,7 @@ export function RequestCard({
   isWaiting,
   buttons,
   testID,
+  requestTestID,
 }: RequestCardProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
@@ -78,6 +80,7 @@ export function RequestCard({
                 onPress={onPressRequest}
                 disabled={isWaiting}
                 style={styles.request}
+                testID={requestTestID}
               />
             )}
           </View>

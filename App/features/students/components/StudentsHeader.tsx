@@ -12,5 +12,6 @@ export const StudentsHeader = (props: StudentsHeaderProps) => (
     {...props}
     showSearchBar={!!props.choice.periods?.length}
     placeHolder={t('searchbar_students_placeholder')}
+    testID="StudentsHeader"
   />
 );

@@ -35,6 +35,7 @@ export function ResearchProjectsFilterScreen() {
       onSearch={(text) => dispatch(ResearchProjectsActions.setResearchProjectsSearch(text))}
       searchPlaceholder={t('projects_search_placeholder')}
       loading={isWaiting}
+      headerTestID="ResearchProjectsHeader"
     >
       {({ filters: chosen, change, choice }) => (
         <>

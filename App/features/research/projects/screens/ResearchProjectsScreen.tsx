@@ -24,6 +24,7 @@ export function ResearchProjectsScreen() {
       filterScreen={filters}
       searchPlaceholder={t('projects_search_placeholder')}
       emptyTitle={t('data_empty')}
+      headerTestID="ResearchProjectsHeader"
       renderItem={(project) => {
         const { codigo_proyecto: id } = project;
         return (
