@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openEntry, test } from './support';
+import { expect, holdChanges, openEntry, test } from './support';
 
 const LEAVE = '/rrhh/license';
 const FAILED = /^This service is not available/;
@@ -127,4 +127,37 @@ test('what cannot be had is told as a failure, and nothing typed is lost meanwhi
   await expect(page.getByText('We have received your request')).toBeVisible();
   await chooseDay(page, 'To', 22);
   await expect(page.getByText(/^You selected \d days?$/)).toBeVisible();
+});
+
+test('leave that is refused late is there again, after what was begun and under what was corrected meanwhile', async ({
+  openAs,
+}) => {
+  const page = await openAs('tomas.herrero');
+  await openEntry(page, 'Staff', 'Absences');
+  const answer = await holdChanges(page, `${LEAVE}/absencerequest`);
+  const reason = page.getByLabel('Reason for the request');
+  const open = () => page.getByText('New absence request').filter({ visible: true }).click();
+  const end = async (success: boolean, message: string) => {
+    await answer({ json: { success, message } });
+    await expect(page.getByText(message, { exact: true })).toBeVisible();
+  };
+  const reopen = async (text: string) => {
+    await page.goBack();
+    await open();
+    await expect(reason).toHaveValue(text);
+  };
+  await open();
+  await reason.fill('Moving house');
+  await save(page);
+  await reopen('');
+  await reason.fill('Dentist');
+  await end(false, 'Too late');
+  await reopen('Dentist');
+  await save(page);
+  await end(true, 'Filed');
+  await reopen('Moving house');
+  await save(page);
+  await reason.fill('Moving to another town');
+  await end(false, 'Still too late');
+  await reopen('Moving to another town');
 });

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Route } from '@playwright/test';
 import type { AppConfig } from '../App/core/config/appConfig';
 import type { BuildConstants } from '../App/platform/BuildConfig';
 import type { PushMessage } from '../App/platform/push';
@@ -132,6 +132,20 @@ export async function openEntry(page: Page, area: string, title: string) {
   await page.getByRole('tab', { name: 'Services', exact: true }).click();
   await section.filter({ hasText: area }).getByText('See all').click();
   await section.getByRole('button', { name: title, exact: true }).click();
+}
+
+/** Holds back what is changed at the path. Each call of the result answers the next change, or lets it through. */
+export async function holdChanges(page: Page, path: string) {
+  const held: Route[] = [];
+  await page.route(`**${path}?*`, async (route) => {
+    if (route.request().method() === 'GET') await route.fallback();
+    else held.push(route);
+  });
+  return async (answer?: Parameters<Route['fulfill']>[0]) => {
+    await expect.poll(() => held.length).toBeGreaterThan(0);
+    const route = held.shift();
+    await (answer ? route?.fulfill(answer) : route?.continue());
+  };
 }
 
 /** Everything that the page's origin keeps in the browser, as one text. */

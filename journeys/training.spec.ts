@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openEntry, test } from './support';
+import { expect, holdChanges, openEntry, test } from './support';
 
 const COURSES = '/rrhh/courses';
 
@@ -71,18 +71,27 @@ test('an employee asks for a place until they get it, and opens a certificate', 
   expect((await certificate).suggestedFilename()).toBe('Certificate First aid.pdf');
 });
 
-test('a request has the last letter of its reason, and ends well without words of the back end', async ({ openAs }) => {
+test('a request has the last letter of its reason, keeps what is corrected, and ends well without words', async ({
+  openAs,
+}) => {
   const page = await openAs('elena.rios');
   await openEntry(page, 'Staff', 'Training');
   await card(page, 'First aid').getByTestId('TrainingContent').click();
   await askForPlace(page);
-  await page.route(`**${COURSES}/requesttraining?*`, (route) => route.fulfill({ json: { success: true } }));
+  const answer = await holdChanges(page, `${COURSES}/requesttraining`);
   const request = page.waitForRequest(`**${COURSES}/requesttraining?*`);
   await reason(page).focus();
   await page.keyboard.type('To help');
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   expect((await request).postDataJSON()).toMatchObject({ motivo: 'To help' });
+  await reason(page).fill('To help others');
+  await answer({ json: { success: false } });
+  await expect(sheet(page)).toBeHidden();
+  await askForPlace(page);
+  await expect(reason(page)).toHaveValue('To help others');
+  await send(page);
+  await answer({ json: { success: true } });
   await expect(page.getByText('Saved!')).toBeVisible();
   await expect(sheet(page)).toBeHidden();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openEntry, test } from './support';
+import { expect, holdChanges, openEntry, test } from './support';
 
 /** How many photos the browser holds for the app. */
 const countKeptPhotos = (page: Page) =>
@@ -122,4 +122,58 @@ test('a tutor keeps observations on a student, and loses no text to a failed sav
   await observation('Work on the boat').click();
   await expect(page.getByTestId('ObservationModal')).toContainText('Very good with the samples');
   await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden();
+});
+
+test('what is written while an observation is being saved stays, and so does the observation when it is refused', async ({
+  openAs,
+}) => {
+  const page = await openAs('elena.rios');
+  const form = page.getByTestId('EditObservationModal');
+  const title = form.getByLabel('*Title');
+  const write = async (subject: string) => {
+    await title.fill(subject);
+    await form.getByLabel('*Description...').fill('Went well.');
+  };
+  const save = () => form.getByRole('button', { name: 'Save' }).click();
+  const close = async () => {
+    await page.keyboard.press('Escape');
+    await expect(form).toBeHidden();
+  };
+  const add = async (text: string) => {
+    await page.getByRole('button', { name: /^Add/ }).click();
+    await expect(title).toHaveValue(text);
+  };
+  const edit = async (subject: string, text: string) => {
+    await page.getByTestId('ObservationsCard').filter({ hasText: subject }).click();
+    await page.getByRole('button', { name: 'Edit' }).click();
+    await expect(title).toHaveValue(text);
+  };
+  await openEntry(page, 'Academic', 'Tutored students');
+  await page.getByTestId('ProgramCard').first().click();
+  await page.getByTestId('TutorCard').filter({ hasText: 'Pol Riba', visible: true }).click();
+  const answer = await holdChanges(page, '/ac1/mentoringtutor/studentobservations');
+
+  await add('');
+  await write('First talk');
+  await save();
+  await add('');
+  await write('Second talk');
+  await close();
+  await answer({ status: 400, json: { errors: [{ title: 'Too long' }] } });
+  await expect(page.getByText('Too long')).toBeVisible();
+  await add('Second talk');
+  await save();
+  await answer();
+  await expect(page.getByTestId('ObservationsCard')).toContainText('Second talk');
+  await add('First talk');
+  await close();
+
+  await edit('Second talk', 'Second talk');
+  await title.fill('Third talk');
+  await save();
+  await edit('Second talk', 'Third talk');
+  await title.fill('Fourth talk');
+  await close();
+  await answer();
+  await edit('Third talk', 'Fourth talk');
 });

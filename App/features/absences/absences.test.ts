@@ -117,33 +117,6 @@ test('a request sends what is filled in, and the lists ask anew unless it was tu
   ]);
 });
 
-test('what was filled in is there again after a refusal, and a request begun meanwhile has its own', async () => {
-  const { ask, answers, store } = await open({ [REQUEST]: { success: false } });
-  const { absenceDraftChanged, absencesPermissionsSaveRequest } = AbsencesPermissionsActions;
-  const fillIn = (form: string, reason: string) => {
-    const filled = { dates: NO_DATES, typedDays: '', reason, file: null };
-    store.dispatch(absenceDraftChanged(form, filled));
-    return { form, filled };
-  };
-  const send = (draft: ReturnType<typeof fillIn>) => {
-    const answered = ask(absencesPermissionsSaveRequest({ reason: draft.filled.reason }, draft));
-    store.dispatch(absenceDraftChanged(draft.form, null));
-    return answered;
-  };
-  const getReasons = () => store.getState().absencesPermissions.drafts.map(({ filled }) => filled.reason);
-  const refused = send(fillIn('first', 'Moving house'));
-  expect(getReasons()).toEqual([]);
-  // The next form goes on with the last one.
-  fillIn('second', 'Dentist');
-  await refused;
-  expect(getReasons()).toEqual(['Moving house', 'Dentist']);
-  answers[REQUEST] = { success: true };
-  await send(fillIn('second', 'Dentist'));
-  expect(getReasons()).toEqual(['Moving house']);
-  await send(fillIn('first', 'Moving house'));
-  expect(getReasons()).toEqual([]);
-});
-
 test('free days count as none, and without a number the count has failed', async () => {
   const { ask, answers } = await open({ [DAYS]: { numero: '3' } });
   const request = AbsencesPermissionsActions.absenceDurationDaysRequest({

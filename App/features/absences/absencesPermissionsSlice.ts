@@ -2,9 +2,9 @@ import type { FilePayload } from '../../core/pickFile';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
+import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import type { Collective } from '../shared/rrhh/collectives';
-import { changeDraft, type DraftState, type FormDraft, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
 import type {
   AbsenceCollectiveSummary,
   AbsenceCounts,
@@ -49,7 +49,7 @@ export interface AbsenceDraft {
   file: FilePayload | null;
 }
 
-interface AbsencesPermissionsState extends DraftState<AbsenceDraft>, ChangeCount {
+interface AbsencesPermissionsState extends FormDrafts<AbsenceDraft>, ChangeCount {
   summary: StoredList<AbsenceSummaryItem>;
   collectives: StoredList<Collective>;
   types: StoredList<AbsenceType>;
@@ -103,7 +103,7 @@ export const absencesPermissionsSlice = defineSlice(
     ...durationDays.INITIAL_STATE,
     ...widgetData.INITIAL_STATE,
     changeCount: 0,
-    ...NO_DRAFTS,
+    drafts: [],
   },
   {
     ...summary.creators,
@@ -115,7 +115,7 @@ export const absencesPermissionsSlice = defineSlice(
     ...durationDays.creators,
     ...widgetData.creators,
     absenceDraftChanged: (form: string, filled: AbsenceDraft | null) => ({ form, filled }),
-    absencesPermissionsSaveRequest: (form: AbsenceForm, draft?: FormDraft<AbsenceDraft>) => ({ form, draft }),
+    absencesPermissionsSaveRequest: (form: AbsenceForm) => ({ form }),
     absencesPermissionsSaveSuccess: (saveMessage?: string | null) => ({ saveMessage }),
     absencesPermissionsSaveFailure: (saveMessage?: string) => ({ saveMessage }),
   },
@@ -128,9 +128,8 @@ export const absencesPermissionsSlice = defineSlice(
     ...typeSummary.handlers,
     ...durationDays.handlers,
     ...widgetData.handlers,
-    absencesPermissionsSaveRequest: sendDraft,
     absencesPermissionsSaveSuccess: countChange,
-    absencesPermissionsSaveFailure: (state, answer) => ({ ...takeDraftBack(state), ...countDoubt(state, answer) }),
+    absencesPermissionsSaveFailure: countDoubt,
     absenceDraftChanged: changeDraft,
   },
 );

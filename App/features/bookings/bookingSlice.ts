@@ -2,9 +2,9 @@ import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
+import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { emptied, storedLists } from '../shared/lists/storedList';
 import { lookupRequest } from '../shared/lookups/lookups';
-import { changeDraft, type DraftState } from '../shared/sentDraft';
 import type {
   BookingData,
   ClassRoomDetail,
@@ -85,11 +85,10 @@ interface BookingDraft {
 }
 
 type BookingState = typeof lists.INITIAL_STATE &
+  FormDrafts<BookingDraft> &
   ChangeCount & {
     /** What the search asks for. Once the campuses are known, one of them is always chosen. */
     bookingFilters: BookingFilters;
-    /** Requests for a room that were refused. */
-    drafts: DraftState<BookingDraft>['drafts'];
     /** What was sent in place of a reservation's reason and isn't saved, by the reservation's code. */
     unsavedReasons: Readonly<Record<string, string | undefined>>;
   };

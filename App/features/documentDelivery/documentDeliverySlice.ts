@@ -1,7 +1,7 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
+import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { type StoredList, storedList } from '../shared/lists/storedList';
-import { changeDraft, type DraftState } from '../shared/sentDraft';
 import type { DeliveredDocument, DocumentType, ProceedingType } from './DocumentDeliveryApi';
 import type { DocumentData } from './documentBody';
 
@@ -24,7 +24,7 @@ export interface ListRefusal {
 type DocumentId = DeliveredDocument['id_documento_modulo'];
 
 /** Its drafts are documents that couldn't be sent. */
-export interface DocumentDeliveryState extends Pick<DraftState<DocumentData>, 'drafts'>, ChangeCount {
+export interface DocumentDeliveryState extends FormDrafts<DocumentData>, ChangeCount {
   documents: StoredList<DeliveredDocument>;
   /** Why the last list that failed did, when the back end has told. */
   refusal: ListRefusal | null;

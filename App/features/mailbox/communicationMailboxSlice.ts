@@ -1,5 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
-import { changeDraft, type DraftState } from '../shared/sentDraft';
+import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import type { MailboxReleaseForm, MailboxTopic } from './CommunicationMailboxApi';
 
 interface ReleaseDraft {
@@ -9,7 +9,7 @@ interface ReleaseDraft {
 }
 
 /** Its drafts are messages that couldn't be sent. */
-interface CommunicationMailboxState extends Pick<DraftState<ReleaseDraft>, 'drafts'> {
+interface CommunicationMailboxState extends FormDrafts<ReleaseDraft> {
   /** What the person may write about. */
   topicsMailbox: MailboxTopic[] | null;
   loading: boolean;

@@ -1,17 +1,24 @@
-import { useEffect, useId, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Action } from '../../core/store/action';
 import { useAppDispatch } from '../../core/store/hooks';
 import { useLatest } from '../../ui/hooks/useLatest';
-import type { FormDraft } from './sentDraft';
+import type { FormDraft } from './formDrafts';
 
-/** What a form begins with: the last draft for the same thing, or else what it is opened with. */
+/**
+ * What a form begins with: the last draft for the same thing, or else what it is opened with. Forms are named by the time
+ * at which they were opened, as one that is refused late may be older than the others.
+ */
 export function useFormDraft<Draft, Opened extends Draft | undefined>(
   drafts: readonly FormDraft<Draft>[],
   opened: Opened,
   isOwn: (filled: Draft) => boolean = () => true,
 ): { form: string; filled: Draft | Opened } {
-  const id = useId();
-  const [begun] = useState(() => drafts.filter(({ filled }) => isOwn(filled)).at(-1) ?? { form: id, filled: opened });
+  const [begun] = useState(() => {
+    const own = drafts
+      .filter(({ filled }) => isOwn(filled))
+      .sort((one, other) => Number(one.form) - Number(other.form));
+    return own.at(-1) ?? { form: String(Date.now()), filled: opened };
+  });
   return begun;
 }
 

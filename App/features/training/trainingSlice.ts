@@ -1,7 +1,7 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
+import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
-import { changeDraft, type DraftState, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
 import type { TrainingItem, TrainingRequest } from './TrainingApi';
 
 /** The lists of courses, each a tab of its own. */
@@ -16,9 +16,15 @@ interface TrainingQuestion {
   search?: string;
 }
 
+/** What is filled in for a place on an edition of a course. */
+export interface TrainingDraft {
+  priority: number;
+  reason?: string;
+}
+
 export interface TrainingState
   extends PublishedListState<'trainings', TrainingItem>,
-    DraftState<TrainingRequest>,
+    FormDrafts<TrainingDraft>,
     ChangeCount {
   /** The years with completed courses, the newest first; null until they have come. */
   periods: string[] | null;
@@ -50,17 +56,11 @@ const INITIAL_STATE: TrainingState = {
   loadingDetail: false,
   isDetailServiceError: false,
   changeCount: 0,
-  ...NO_DRAFTS,
+  drafts: [],
 };
 
 /** A course and a request may have the same code. */
 export const detailKeyOf = (status: TrainingStatus, trainingId: string | number) => `${status} ${trainingId}`;
-
-/** Tells the drafts apart: each edition of a course has one. */
-export const requestFormOf = ({
-  clave_formacion,
-  clave_edicion,
-}: Pick<TrainingRequest, 'clave_formacion' | 'clave_edicion'>) => `${clave_formacion} ${clave_edicion}`;
 
 export const trainingSlice = defineSlice(
   'training',
@@ -76,6 +76,7 @@ export const trainingSlice = defineSlice(
     trainingRequestRequest: (request: TrainingRequest) => ({ request }),
     trainingRequestSuccess: (message?: string | null) => ({ message }),
     trainingRequestFailure: (error?: string) => ({ error }),
+    trainingDraftChanged: (form: string, filled: TrainingDraft | null) => ({ form, filled }),
   },
   {
     ...list.handlers,
@@ -93,15 +94,9 @@ export const trainingSlice = defineSlice(
     },
     trainingDetailSuccess: (_state, { trainingDetail }) => ({ trainingDetail, loadingDetail: false }),
     trainingDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
-    trainingRequestRequest: (state, { request }) => {
-      const form = requestFormOf(request);
-      return {
-        ...changeDraft(state, { form, filled: null }),
-        ...sendDraft(state, { draft: { form, filled: request } }),
-      };
-    },
     trainingRequestSuccess: countChange,
-    trainingRequestFailure: (state, answer) => ({ ...takeDraftBack(state), ...countDoubt(state, answer) }),
+    trainingRequestFailure: countDoubt,
+    trainingDraftChanged: changeDraft,
   },
 );
 

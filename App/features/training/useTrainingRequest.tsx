@@ -1,32 +1,31 @@
 import { useRef, useState } from 'react';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
+import { useAppDispatch } from '../../core/store/hooks';
 import { currentState } from '../../core/store/storeAccess';
 import { useChange } from '../../ui/hooks/useChange';
 import { Loading } from '../../ui/messages/Loading';
 import { showToast } from '../../ui/messages/showToast';
 import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
-import { type TrainingDraft, TrainingRequestForm } from './components/TrainingRequestForm';
+import { TrainingRequestForm } from './components/TrainingRequestForm';
 import type { TrainingEdition, TrainingItem } from './TrainingApi';
-import TrainingActions, { requestFormOf, TrainingTypes } from './trainingSlice';
+import TrainingActions, { type TrainingDraft, TrainingTypes } from './trainingSlice';
 
-/** What was refused is there for the next try, also when the course was left meanwhile. */
-function draftFor(course: Parameters<typeof requestFormOf>[0]): TrainingDraft {
-  const refused = currentState().training.drafts.find(({ form }) => form === requestFormOf(course))?.filled;
-  return { priority: refused?.prioridad ?? 1, reason: refused?.motivo };
-}
+const EMPTY: TrainingDraft = { priority: 1 };
 
 /** Asks for a place on an edition of a course, in a sheet that the screen has to draw. */
 export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) {
+  const dispatch = useAppDispatch();
   const modal = useRef<BottomModalHandle>(null);
   const [editionId, setEditionId] = useState<TrainingEdition['clave_edicion']>();
-  const [draft, setDraft] = useState<TrainingDraft>({ priority: 1 });
+  const [draft, setDraft] = useState(EMPTY);
   // What is pressed in the sheet may belong to the drawing before the last letter.
   const written = useRef(draft);
-  const write = (changes: Partial<TrainingDraft>) => {
-    written.current = { ...written.current, ...changes };
-    setDraft(written.current);
+  const write = (next: TrainingDraft) => {
+    written.current = next;
+    setDraft(next);
   };
+  const formOf = (edition: typeof editionId) => `${trainingId} ${edition}`;
   const isConnected = useIsConnected();
   const { send, isRunning } = useChange({
     success: t('modal_saved'),
@@ -36,20 +35,23 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) 
       if (isConnected) modal.current?.close();
       showToast(outcome);
     },
+    // What was refused is there for the next try.
+    onEnd: (isSuccess) =>
+      dispatch(TrainingActions.trainingDraftChanged(formOf(editionId), isSuccess ? null : written.current)),
     requests: [{ type: TrainingTypes.TRAINING_REQUEST_REQUEST, request: { clave_formacion: trainingId } }],
   });
   return {
     isRunning,
     ask(chosen: TrainingEdition['clave_edicion']) {
       setEditionId(chosen);
-      write(draftFor({ clave_formacion: trainingId, clave_edicion: chosen }));
+      write(currentState().training.drafts.find(({ form }) => form === formOf(chosen))?.filled ?? EMPTY);
       modal.current?.open();
     },
     sheet: (
       <BottomModal ref={modal} testID="TrainingRequestModal">
         <TrainingRequestForm
           draft={draft}
-          onChange={write}
+          onChange={(changes) => write({ ...written.current, ...changes })}
           isSending={isRunning}
           onSend={() =>
             send(

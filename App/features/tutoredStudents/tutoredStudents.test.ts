@@ -37,37 +37,12 @@ test('students asked for again keep their photos meanwhile, and those asked for 
   expect(store.getState().tutoredStudents.students).toBeNull();
 });
 
-const text = { asunto_observacion: 'Talk', observacion: 'Went well', observacion_publica: 'N' };
-const written = (form: string, observacion: string) => ({
-  form,
-  filled: { about: form, text: { ...text, observacion } },
-});
-
-test('a changed observation is a draft until it is saved, and stays one when it is changed again meanwhile', async () => {
-  const { store, ask, answers } = await openFeatures([tutoredStudents], { [OBSERVATIONS]: new Error('down') });
-  const [first, second] = [written('7/1', 'Went well'), written('7/1', 'Went very well')];
-  const type = ({ form, filled }: typeof first) =>
-    store.dispatch(TutoredStudentsActions.draftTutoredObservation(form, filled));
-  const save = async () => {
-    const state = await ask(TutoredStudentsActions.editTutoredObservationRequest('7', text, false, 1, first));
-    return state.tutoredStudents.drafts;
-  };
-  type(first);
-  expect(await save()).toEqual([first]);
-  answers[OBSERVATIONS] = () => type(second);
-  expect(await save()).toEqual([second]);
-  type(first);
-  answers[OBSERVATIONS] = '';
-  expect(await save()).toEqual([]);
-});
-
-test('a new observation that is refused comes back beside the next one, and the list asks anew if it may be there', async () => {
-  const { store, ask, answers } = await openFeatures([tutoredStudents], { [OBSERVATIONS]: new Error('down') });
-  const [first, second] = [written('7/a', 'Went well'), written('7/b', 'Another talk')];
-  store.dispatch(TutoredStudentsActions.draftTutoredObservation(second.form, second.filled));
+test('the observations are asked for anew after a failed save that may be stored all the same', async () => {
+  const { ask, answers } = await openFeatures([tutoredStudents], { [OBSERVATIONS]: new Error('down') });
+  const text = { asunto_observacion: 'Talk', observacion: 'Went well', observacion_publica: 'N' };
   const save = async () =>
-    (await ask(TutoredStudentsActions.editTutoredObservationRequest('7', text, true, null, first))).tutoredStudents;
-  expect(await save()).toMatchObject({ drafts: [first, second], changeCount: 1 });
+    (await ask(TutoredStudentsActions.editTutoredObservationRequest('7', text, true))).tutoredStudents.changeCount;
+  expect(await save()).toBe(1);
   answers[OBSERVATIONS] = Object.assign(new Error(), { response: { statusCode: 400, body: 'Too long' } });
-  expect(await save()).toMatchObject({ drafts: [first, second], changeCount: 1 });
+  expect(await save()).toBe(1);
 });

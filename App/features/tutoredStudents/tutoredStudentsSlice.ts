@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../core/store/defineSlice';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
-import { changeDraft, type DraftState, type FormDraft, NO_DRAFTS, sendDraft, takeDraftBack } from '../shared/sentDraft';
+import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import type {
   ObservationForm,
   ObservationMode,
@@ -11,7 +11,7 @@ import type {
   TutoredStudent,
 } from './TutoredStudentsApi';
 
-type Code = string | number;
+export type Code = string | number;
 
 export interface StudentsQuestion {
   /** The programme's code. */
@@ -44,7 +44,7 @@ export interface ObservationDraft {
 }
 
 /** Each list is null until it has come, and says what it was asked for with. */
-export interface TutoredStudentsState extends DraftState<ObservationDraft>, ChangeCount {
+export interface TutoredStudentsState extends FormDrafts<ObservationDraft>, ChangeCount {
   programs: TutoredProgram[] | null;
   students: TutoredStudent[] | null;
   studentsOf: StudentsQuestion | null;
@@ -79,7 +79,7 @@ const INITIAL_STATE: TutoredStudentsState = {
   isStudentsServiceError: false,
   isObservationsServiceError: false,
   changeCount: 0,
-  ...NO_DRAFTS,
+  drafts: [],
 };
 
 export const tutoredStudentsSlice = defineSlice(
@@ -98,13 +98,12 @@ export const tutoredStudentsSlice = defineSlice(
       observationsNumber,
     }),
     tutoredObservationsFailure: (error: string) => ({ error }),
-    editTutoredObservationRequest: (
-      studentId: Code,
-      data: ObservationForm,
-      add: boolean,
-      code?: Code | null,
-      draft?: FormDraft<ObservationDraft>,
-    ) => ({ studentId, data, add, code, draft }),
+    editTutoredObservationRequest: (studentId: Code, data: ObservationForm, add: boolean, code?: Code | null) => ({
+      studentId,
+      data,
+      add,
+      code,
+    }),
     editTutoredObservationSuccess: () => ({}),
     editTutoredObservationFailure: (error?: string) => ({ error }),
     removeTutoredObservationRequest: (studentId: Code, code?: Code | null) => ({ studentId, code }),
@@ -149,13 +148,8 @@ export const tutoredStudentsSlice = defineSlice(
       isObservationsServiceError: true,
     }),
 
-    editTutoredObservationRequest: sendDraft,
-    editTutoredObservationSuccess: (state) => ({
-      ...countChange(state),
-      // A changed observation is a draft until it is saved, and stays one when it was changed again meanwhile.
-      drafts: state.drafts.filter((draft) => !isEqual(draft, state.sentDraft)),
-    }),
-    editTutoredObservationFailure: (state, answer) => ({ ...takeDraftBack(state), ...countDoubt(state, answer) }),
+    editTutoredObservationSuccess: countChange,
+    editTutoredObservationFailure: countDoubt,
     removeTutoredObservationSuccess: countChange,
     removeTutoredObservationFailure: countDoubt,
     draftTutoredObservation: changeDraft,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { writeCount } from '../../../core/i18n/numbers';
@@ -81,8 +81,9 @@ export function AbsencesPermissionsAddRequestScreen() {
   const { period } = exercises;
   // Until the years have come, the one that was chosen stays in the draft.
   const draft = { ...filled, collective, period: period ?? filled.period };
+  const keep = (kept: AbsenceDraft | null) => dispatch(AbsencesPermissionsActions.absenceDraftChanged(form, kept));
   useEffect(() => {
-    if (isOwn) dispatch(AbsencesPermissionsActions.absenceDraftChanged(form, draft));
+    if (isOwn) keep(draft);
   }, [isOwn, filled, collective, period]);
 
   const days = useDurationDays({ collective, type, dates, ...exercises });
@@ -90,18 +91,27 @@ export function AbsencesPermissionsAddRequestScreen() {
   // A number that was typed for former days doesn't come back for others.
   if (!days.isTyped && days.counted && typedDays) setFilled((last) => ({ ...last, typedDays: '' }));
 
-  const request = useChange({ success: t('modal_saved') });
+  const sent = useRef(draft);
+  const request = useChange({
+    success: t('modal_saved'),
+    onEnd(isSuccess) {
+      // What was filled in meanwhile is a draft already.
+      const isKept = currentState().absencesPermissions.drafts.some((kept) => kept.form === form);
+      if (!isSuccess && !isKept) keep(sent.current);
+    },
+  });
   const isLoading = leave.isLoading || exercises.isLoading || days.isLoading;
   const save = () => {
     const { startDate, endDate } = dates;
+    sent.current = draft;
+    keep(null);
     request.send(
-      AbsencesPermissionsActions.absencesPermissionsSaveRequest(
-        { collective, typeId: type?.id_ausencia, period, startDate, endDate, time, durationDays, reason, file },
-        { form, filled: draft },
-      ),
+      AbsencesPermissionsActions.absencesPermissionsSaveRequest({
+        ...{ collective, period, startDate, endDate, time, durationDays, reason, file },
+        typeId: type?.id_ausencia,
+      }),
       joinTexts(' ', type?.nombre_ausencia, parseFullDateReducedFormat(startDate)),
     );
-    dispatch(AbsencesPermissionsActions.absenceDraftChanged(form, null));
   };
 
   const isHours = takesHours(type);

@@ -1,10 +1,10 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
 import { type ChangeCount, countChange, countDoubt } from '../../shared/changeCount';
+import { changeDraft, type FormDrafts } from '../../shared/formDrafts';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
 import { lookupRequest, type Named } from '../../shared/lookups/lookups';
-import { changeDraft, type DraftState } from '../../shared/sentDraft';
 import type {
   CommissionCountry,
   CommissionDocument,
@@ -61,7 +61,7 @@ export interface ChosenLocation {
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
   FilteredState<CommissionFilters> &
   ChangeCount &
-  Pick<DraftState<CommissionInput>, 'drafts'> & {
+  FormDrafts<CommissionInput> & {
     /** The default origin, as the back end sends it. */
     sourcesDefault: unknown;
     detail: ServiceCommission | null;

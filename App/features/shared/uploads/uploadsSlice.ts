@@ -1,10 +1,10 @@
 import { defineSlice } from '../../../core/store/defineSlice';
-import { changeDraft, type DraftState } from '../sentDraft';
+import { changeDraft, type FormDrafts } from '../formDrafts';
 
 declare module '../../../core/store/StoreState' {
   interface StoreState {
     /** Its drafts are the descriptions of files that couldn't be sent, each by what the file was for. */
-    uploads: Pick<DraftState<string>, 'drafts'>;
+    uploads: FormDrafts<string>;
   }
 }
 

@@ -10,13 +10,9 @@ import { InfoBox } from '../../../ui/cards/InfoBox';
 import { BasicTags } from '../../../ui/chips/BasicTags';
 import { InputBox } from '../../../ui/fields/InputBox';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
+import type { TrainingDraft } from '../trainingSlice';
 
 const PRIORITIES = [1, 2, 3, 4, 5].map((tid) => ({ tid, name: String(tid) }));
-
-export interface TrainingDraft {
-  priority: number;
-  reason?: string;
-}
 
 interface TrainingRequestFormProps {
   draft: TrainingDraft;

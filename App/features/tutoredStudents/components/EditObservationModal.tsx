@@ -3,7 +3,6 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import dayjs from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch } from '../../../core/store/hooks';
 import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -11,11 +10,12 @@ import { FullButton } from '../../../ui/buttons/FullButton';
 import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
 import { InputBox } from '../../../ui/fields/InputBox';
 import { ToggleSwitch } from '../../../ui/fields/ToggleSwitch';
+import { useChange } from '../../../ui/hooks/useChange';
 import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
-import type { FormDraft } from '../../shared/sentDraft';
 import { ACTIVE_STUDENT, type TutorObservation } from '../../shared/tutoring/tutoring';
-import type { ObservationForm, ObservationText, TutoredProgram, TutoredStudent } from '../TutoredStudentsApi';
-import TutoredStudentsActions, { type ObservationDraft } from '../tutoredStudentsSlice';
+import { useFormDraft, useRefusedDraft } from '../../shared/useFormDraft';
+import type { ObservationText, TutoredProgram, TutoredStudent } from '../TutoredStudentsApi';
+import TutoredStudentsActions, { type Code } from '../tutoredStudentsSlice';
 import { TutorStatus } from './TutorStatus';
 
 export interface EditObservationModalHandle {
@@ -25,14 +25,15 @@ export interface EditObservationModalHandle {
 
 interface EditObservationModalProps {
   ref?: Ref<EditObservationModalHandle>;
+  studentId: Code;
   student: TutoredStudent;
   program?: TutoredProgram;
-  save: (
-    data: ObservationForm,
-    add: boolean,
-    code: TutorObservation['codnum'],
-    draft: FormDraft<ObservationDraft>,
-  ) => void;
+}
+
+interface ObservationFieldsProps extends Omit<EditObservationModalProps, 'ref'> {
+  observation?: TutorObservation;
+  openedAt: number;
+  close: () => void;
 }
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
@@ -49,49 +50,37 @@ const readText = ({ asunto_observacion, observacion, observacion_publica }: Tuto
   observacion_publica: observacion_publica ?? 'N',
 });
 
-/** An observation has one draft. New ones may be on their way while the next one is written. */
-function beginForm(student: TutoredStudent, observation?: TutorObservation) {
-  const about = `${student.idg_riu_alumno}/${observation?.codnum ?? ''}`;
-  const draft = currentState()
-    .tutoredStudents.drafts.filter(({ filled }) => filled.about === about)
-    .at(-1);
-  const openedAt = Date.now();
-  const saved = readText(observation ?? {});
-  const form = draft?.form ?? (observation ? about : `${about}${openedAt}`);
-  return { observation, openedAt, saved, about, form, text: draft?.filled.text ?? saved };
-}
-
-/**
- * The sheet in which a tutor writes or changes an observation. What isn't saved is there when it is opened again; a new one
- * that is on its way isn't.
- */
-export function EditObservationModal({ ref, student, program, save }: EditObservationModalProps) {
-  const dispatch = useAppDispatch();
+/** What isn't saved is there when it is opened again; a new one that is on its way isn't. */
+function ObservationFields({ studentId, student, program, observation, openedAt, close }: ObservationFieldsProps) {
   const styles = useStyles(getStyles);
-  const sheet = useRef<BottomModalHandle>(null);
-  const [{ observation, openedAt, saved, about, form }, setOpened] = useState(() => beginForm(student));
-  const [text, setText] = useState(saved);
-
-  // What is pressed in the sheet may belong to the drawing before the last letter.
-  const typed = useRef(text);
-  const write = (next: ObservationText) => {
-    typed.current = next;
-    setText(next);
-  };
-  useImperativeHandle(ref, () => ({
-    open(opened) {
-      const begun = beginForm(student, opened);
-      setOpened(begun);
-      write(begun.text);
-      sheet.current?.open();
+  const about = `${studentId}/${observation?.codnum ?? ''}`;
+  const [saved] = useState(() => readText(observation ?? {}));
+  const { form, filled: begun } = useFormDraft(
+    currentState().tutoredStudents.drafts,
+    { about, text: saved },
+    (kept) => kept.about === about,
+  );
+  const [text, setText] = useState(begun.text);
+  const change = (changes: Partial<ObservationText>) => setText((last) => ({ ...last, ...changes }));
+  const draft = useRefusedDraft({
+    filled: text,
+    isKept: true,
+    isNew: !observation,
+    toAction: (kept) =>
+      TutoredStudentsActions.draftTutoredObservation(
+        form,
+        kept && !isEqual(kept, saved) ? { about, text: kept } : null,
+      ),
+  });
+  const saving = useChange({
+    success: t('tutored_students_toast_success'),
+    failure: t('tutored_students_toast_failure'),
+    onEnd(isSuccess) {
+      const last = currentState().tutoredStudents.drafts.find((kept) => kept.form === form);
+      // What was changed again meanwhile isn't saved yet.
+      if (!observation || isEqual(last?.filled.text, text)) draft.onEnd(isSuccess);
     },
-  }));
-  const setDraft = (filled: ObservationDraft | null) =>
-    dispatch(TutoredStudentsActions.draftTutoredObservation(form, filled));
-  const change = (changes: Partial<ObservationText>) => {
-    write({ ...typed.current, ...changes });
-    setDraft(isEqual(typed.current, saved) ? null : { about, text: typed.current });
-  };
+  });
   const isPublic = text.observacion_publica === 'S';
   const visibility = t(isPublic ? 'tutored_students_modal_public' : 'tutored_students_modal_hidden');
 
@@ -102,48 +91,66 @@ export function EditObservationModal({ ref, student, program, save }: EditObserv
       codigo_programa: program?.codigo_programa,
       fecha_insercion: dayjs.utc(openedAt).format('YYYY-MM-DDTHH:mm:ss[Z]'),
     };
-    const data = observation ? typed.current : { ...typed.current, ...origin };
-    save(data, !observation, observation?.codnum, { form, filled: { about, text: typed.current } });
-    if (!observation) setDraft(null);
-    sheet.current?.close();
+    const data = observation ? text : { ...text, ...origin };
+    draft.onSend();
+    saving.send(
+      TutoredStudentsActions.editTutoredObservationRequest(studentId, data, !observation, observation?.codnum),
+      text.asunto_observacion,
+    );
+    close();
   };
   return (
-    <BottomModal ref={sheet} testID="EditObservationModal">
-      <View key={openedAt} style={styles.form}>
-        <Text style={styles.title} accessibilityRole="header">
-          {t(observation ? 'tutored_students_edit_title' : 'tutored_students_add_title')}
+    <View style={styles.form}>
+      <Text style={styles.title} accessibilityRole="header">
+        {t(observation ? 'tutored_students_edit_title' : 'tutored_students_add_title')}
+      </Text>
+      <FloatingLabelInputCard
+        label={`*${t('tutored_students_modal_subject')}`}
+        defaultValue={text.asunto_observacion}
+        onChangeInput={(asunto_observacion) => change({ asunto_observacion })}
+        handleKeyboardEvents
+      />
+      <InputBox
+        placeholder={`*${t('tutored_students_modal_description')}`}
+        defaultValue={text.observacion}
+        onChangeInput={(observacion) => change({ observacion })}
+        handleKeyboardEvents
+      />
+      <View style={styles.visibility}>
+        <ToggleSwitch
+          defaultValue={isPublic}
+          onChange={(isOn) => change({ observacion_publica: isOn ? 'S' : 'N' })}
+          accessibilityLabel={visibility}
+        />
+        <Text style={styles.label} aria-hidden importantForAccessibility="no" accessibilityElementsHidden>
+          {visibility}
         </Text>
-        <FloatingLabelInputCard
-          label={`*${t('tutored_students_modal_subject')}`}
-          defaultValue={text.asunto_observacion}
-          onChangeInput={(asunto_observacion) => change({ asunto_observacion })}
-          handleKeyboardEvents
-        />
-        <InputBox
-          placeholder={`*${t('tutored_students_modal_description')}`}
-          defaultValue={text.observacion}
-          onChangeInput={(observacion) => change({ observacion })}
-          handleKeyboardEvents
-        />
-        <View style={styles.visibility}>
-          <ToggleSwitch
-            defaultValue={isPublic}
-            onChange={(isOn) => change({ observacion_publica: isOn ? 'S' : 'N' })}
-            accessibilityLabel={visibility}
-          />
-          <Text style={styles.label} aria-hidden importantForAccessibility="no" accessibilityElementsHidden>
-            {visibility}
-          </Text>
-        </View>
-        {isPublic && student.estado_expediente !== ACTIVE_STUDENT && (
-          <TutorStatus text={t('tutored_students_edit_warning')} />
-        )}
-        <FullButton
-          title={t('tutored_students_modal_save')}
-          isActive={!isEqual(text, saved) && !!text.asunto_observacion && !!text.observacion}
-          onPress={send}
-        />
       </View>
+      {isPublic && student.estado_expediente !== ACTIVE_STUDENT && (
+        <TutorStatus text={t('tutored_students_edit_warning')} />
+      )}
+      <FullButton
+        title={t('tutored_students_modal_save')}
+        isActive={!isEqual(text, saved) && !!text.asunto_observacion && !!text.observacion}
+        onPress={send}
+      />
+    </View>
+  );
+}
+
+/** The sheet in which a tutor writes or changes an observation. */
+export function EditObservationModal({ ref, ...props }: EditObservationModalProps) {
+  const sheet = useRef<BottomModalHandle>(null);
+  const [opened, setOpened] = useState<Pick<ObservationFieldsProps, 'observation' | 'openedAt'>>({ openedAt: 0 });
+  useImperativeHandle(ref, () => ({
+    open(observation) {
+      setOpened({ observation, openedAt: Date.now() });
+      sheet.current?.open();
+    },
+  }));
+  return (
+    <BottomModal ref={sheet} testID="EditObservationModal">
+      <ObservationFields key={opened.openedAt} {...props} {...opened} close={() => sheet.current?.close()} />
     </BottomModal>
   );
 }

@@ -149,17 +149,7 @@ export function TutoredStudentsDetailScreen() {
             remove={(code) => send(TutoredStudentsActions.removeTutoredObservationRequest(id, code))}
             onPressEdit={edit}
           />
-          <EditObservationModal
-            ref={form}
-            student={student}
-            program={program}
-            save={(data, add, code, draft) =>
-              send(
-                TutoredStudentsActions.editTutoredObservationRequest(id, data, add, code, draft),
-                data.asunto_observacion,
-              )
-            }
-          />
+          <EditObservationModal ref={form} studentId={id} student={student} program={program} />
         </>
       )}
       {loadingEdit && <Loading />}
