@@ -10,6 +10,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { afterPress } from '../../platform/afterPress';
 import { markSearchField } from '../buttons/pressSupport';
 import { Touchable } from '../buttons/Touchable';
+import { useIsMounted } from '../hooks/useIsMounted';
 import { useLatest } from '../hooks/useLatest';
 import { useOnChange } from '../hooks/useOnChange';
 import { ThemeIcon } from '../pictures/ThemeIcon';
@@ -107,15 +108,9 @@ export function SearchBar({
   const navigation = use(NavigationContext);
   /** The text that the rows answer. */
   const settledText = useRef(searchText);
-  const isMounted = useRef(false);
+  const isMounted = useIsMounted();
   const pendingSearch = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-      clearTimeout(pendingSearch.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(pendingSearch.current), []);
 
   const show = (text: string) => {
     setSearchText(text);

@@ -16,6 +16,7 @@ import {
 import { useAppDispatch } from '../../core/store/hooks';
 import { hideToast, showToast } from '../messages/showToast';
 import type { ToastOptions } from '../messages/Toast';
+import { useIsMounted } from './useIsMounted';
 import { useLatest } from './useLatest';
 
 export interface ChangeOptions {
@@ -59,13 +60,7 @@ export function useChange(options: ChangeOptions) {
   const dispatch = useAppDispatch();
   const navigation = use(NavigationContext);
   const latest = useLatest({ ...options, isConnected: useIsConnected() });
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   /** What waits for the return to the screen. */
   const due = useRef<Reaction>(undefined);
