@@ -53,7 +53,9 @@ export const hasSucceeded = ({ type }: Action): boolean => type.endsWith('_SUCCE
 /** Only the back end's own words tell that nothing was changed: where none came, the answer may have been lost. */
 export const mayBeStored = (answer: Action): boolean => hasSucceeded(answer) || !wordsOf(answer);
 
-const nameOf = ({ type }: Action) => type.replace(/_(REQUEST|SUCCESS|FAILURE)$/, '');
+/** A sign-in goes on into the session check, which answers for both. */
+const nameOf = ({ type }: Action) =>
+  type === 'SIGN_IN_REQUEST' ? 'USER' : type.replace(/_(REQUEST|SUCCESS|FAILURE)$/, '');
 
 /**
  * Dispatches the request once all earlier ones of its type are answered, and hands on the one action that answers it.
@@ -73,23 +75,27 @@ export function sendChange(dispatch: Dispatch<Action>, request: Action, end: End
   tellListeners();
 }
 
-export const changeAnswers: Middleware = () => {
-  underway.clear();
-  return (next) => (action) => {
-    const result = next(action);
-    if (!isAction(action)) return result;
-    if (action.type === 'LOGOUT_SUCCESS') {
-      underway.clear();
-      tellListeners();
-    }
-    if (!/_(SUCCESS|FAILURE)$/.test(action.type)) return result;
-    const name = nameOf(action);
-    const [answered, ...waiting] = underway.get(name) ?? [];
-    if (!answered) return result;
-    underway.set(name, waiting);
-    waiting[0]?.dispatch(waiting[0].request);
-    for (const end of answered.ends) end(action, hasSucceeded(action), answered.about);
-    tellListeners(answered, action);
-    return result;
+/** `lasting` are the requests that are answered after a sign-out too. */
+export const changeAnswers = (lasting: readonly string[]): Middleware => {
+  const isLasting = ({ request }: Change) => lasting.includes(request.type);
+  return () => {
+    underway.clear();
+    return (next) => (action) => {
+      const result = next(action);
+      if (!isAction(action)) return result;
+      if (action.type === 'LOGOUT_SUCCESS') {
+        for (const [name, [running]] of underway) underway.set(name, running && isLasting(running) ? [running] : []);
+        tellListeners();
+      }
+      if (!/_(SUCCESS|FAILURE)$/.test(action.type)) return result;
+      const name = nameOf(action);
+      const [answered, ...waiting] = underway.get(name) ?? [];
+      if (!answered) return result;
+      underway.set(name, waiting);
+      waiting[0]?.dispatch(waiting[0].request);
+      for (const end of answered.ends) end(action, hasSucceeded(action), answered.about);
+      tellListeners(answered, action);
+      return result;
+    };
   };
 };

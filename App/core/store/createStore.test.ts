@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { appStorage } from '../../platform/appStorage';
 import NotificationsActions, { notificationsSlice } from '../notifications/notificationsSlice';
 import { every, latest } from './bindings';
+import { sendChange } from './changes';
 import { createStore } from './createStore';
 import type { StoreFeature } from './feature';
 import type { StoreState } from './StoreState';
@@ -55,6 +56,24 @@ test('a restart brings back the kept fields and no flag; signing out leaves noth
   await pause(50);
   expect(restarted.getState().notifications).toEqual(INITIAL_STATE);
   expect((await createStore([feature])).getState().notifications).toEqual(INITIAL_STATE);
+});
+
+test('who has signed out learns how a change ended whose workflow outlives that', async () => {
+  const saving = (name: string, outlivesSignOut: boolean): StoreFeature => {
+    function* save() {
+      yield* call(pause, 10);
+      yield* put({ type: `${name}_SUCCESS` });
+    }
+    return { slices: [], bindings: [latest(`${name}_REQUEST`, save)], outlivesSignOut };
+  };
+  const store = await createStore([saving('RECORD', false), saving('ACCOUNT', true)]);
+  const ends: string[] = [];
+  for (const type of ['RECORD_REQUEST', 'ACCOUNT_REQUEST']) {
+    sendChange(store.dispatch, { type }, (answer) => ends.push(answer.type));
+  }
+  store.dispatch({ type: 'LOGOUT_SUCCESS' });
+  await pause(50);
+  expect(ends).toEqual(['ACCOUNT_SUCCESS']);
 });
 
 test('what the last opening still waits for ends with the next one', async () => {

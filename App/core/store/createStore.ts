@@ -23,6 +23,9 @@ export async function createStore(
   later: () => readonly StoreFeature[] = () => [],
 ): Promise<AppStore> {
   const slices = features.flatMap((feature) => feature.slices);
+  const lasting = features.flatMap(({ outlivesSignOut, bindings }) =>
+    outlivesSignOut ? bindings.map(({ type }) => type) : [],
+  );
   const types = new Set(slices.flatMap((slice) => Object.keys(slice.Types)));
   // A late answer to them would act on this opening's session, and write what its store no longer holds.
   for (const task of running.splice(0)) task.cancel();
@@ -49,7 +52,7 @@ export async function createStore(
   const store: AppStore = legacy_createStore(
     createRootReducer(slices),
     restoreState(slices, stored) as Partial<StoreState> as StoreState,
-    applyMiddleware(joinInTime, persistence(slices), changeAnswers, sagas),
+    applyMiddleware(joinInTime, persistence(slices), changeAnswers(lasting), sagas),
   );
   provideStore({ getState: store.getState, joinLater });
   running.push(sagas.run(root, features));

@@ -21,7 +21,6 @@ export function ChangeMailDKScreen() {
       button={t('save_button')}
       request={({ newMail }) => UserActions.changeMailRequest(newMail)}
       running="loadingCMail"
-      succeeded="isSuccessCMail"
       successText={t('change_mail_success_description')}
     />
   );

@@ -24,7 +24,6 @@ export function ChangePasswordDKScreen() {
       button={t('save_button')}
       request={({ currentPassword, newPassword }) => UserActions.changePasswordRequest(currentPassword, newPassword)}
       running="loadingCPass"
-      succeeded="isSuccessCPass"
       successText={t('change_password_success_description')}
     />
   );

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import { checkGoBack } from '../../core/menu/checkGoBack';
 import { ScreenCodes } from '../../core/screenCodes';
-import { useAppSelector } from '../../core/store/hooks';
+import { currentState } from '../../core/store/storeAccess';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
@@ -29,7 +29,6 @@ export function DKCheckCodeScreen() {
   const navigation = useNavigation();
   const { colors, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const codeInfo = useAppSelector((state) => state.user.codeInfo);
   return (
     <DokaroForm
       header={
@@ -42,8 +41,8 @@ export function DKCheckCodeScreen() {
       fields={[{ name: 'code', autoComplete: 'one-time-code', label: t('login_check_code_registration_dk') }]}
       button={t('login_check_code_label_dk')}
       request={({ code }) => UserActions.invitationCodeCheckRequest(code)}
-      succeeded="codeInfoUpdated"
-      onSuccess={({ code }) => navigation.navigate(dk.DKRegisterUser, { codeInfo, code })}
+      // Runs before the next render, so that a selector would still have the former record.
+      onSuccess={({ code }) => navigation.navigate(dk.DKRegisterUser, { codeInfo: currentState().user.codeInfo, code })}
       belowButton={
         <Card contentStyle={styles.account}>
           <View style={styles.row}>

@@ -11,7 +11,6 @@ export function DKRecoverPasswordScreen() {
       fields={[{ name: 'email', autoComplete: 'email', label: t('login_recover_password_email_dk') }]}
       button={t('login_recover_button_dk')}
       request={({ email }) => UserActions.recoveryPasswordDkRequest(email)}
-      succeeded="isRecoveryPasswordSuccess"
       successText={t('login_recover_password_success_dk')}
       lateSuccess={{ title: t('login_recover_password_success_dk') }}
     />

@@ -92,7 +92,6 @@ export function DKRegisterUserScreen() {
           code ?? undefined,
         );
       }}
-      succeeded="isRegisterUserSuccess"
       onSuccess={welcome}
       lateSuccess={{ title: t('login_introduction_welcome_register_dk'), subtitle: confirmationText(email) }}
     />

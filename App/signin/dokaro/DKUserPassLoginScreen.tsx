@@ -54,7 +54,6 @@ export function DKUserPassLoginScreen() {
         request={({ username = '', password = '' }) =>
           UserActions.signInRequest(username, password, loginDk ? 'dk' : undefined, BuildConfig.SDK)
         }
-        succeeded="isLoggedIn"
         onFailure={() => errorModal.current?.open()}
         describeFailure={(error) => signInFailureText(error, isConnected, 'login_error')}
       />

@@ -3,9 +3,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore } from 'redux';
+import { applyMiddleware, legacy_createStore } from 'redux';
 import ConfigActions, { configSlice } from '../../core/config/configSlice';
 import type { Action } from '../../core/store/action';
+import { changeAnswers } from '../../core/store/changes';
+import { createRootReducer } from '../../core/store/rootReducer';
+import { provideStore } from '../../core/store/storeAccess';
 import UserActions, { UserTypes, userSlice } from '../../core/user/userSlice';
 import { ChangePasswordDKScreen } from './ChangePasswordDKScreen';
 import { DKRegisterUserScreen } from './DKRegisterUserScreen';
@@ -20,11 +23,15 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 
 function open(Screen: ComponentType, params?: object) {
   const sent: Action[] = [];
-  const reducer = combineReducers({ config: configSlice.reducer, user: userSlice.reducer });
-  const store = legacy_createStore((state: ReturnType<typeof reducer> | undefined, action: Action) => {
-    sent.push(action);
-    return reducer(state, action);
-  });
+  const reducer = createRootReducer([configSlice, userSlice]);
+  const store = legacy_createStore(
+    (state: Parameters<typeof reducer>[0], action: Action) => {
+      sent.push(action);
+      return reducer(state, action);
+    },
+    applyMiddleware(changeAnswers([])),
+  );
+  provideStore(store);
   const sheet = { open: jest.fn(), close: jest.fn(), updateProps: jest.fn(), goBack: () => false };
   store.dispatch(ConfigActions.setModalRef({ current: sheet }));
   const navigation = createNavigationContainerRef<ParamListBase>();

@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { createRef, useCallback, useEffect, useRef, useState } from 'react';
+import { createRef, useCallback, useEffect, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
-import { useStore } from 'react-redux';
 import type { Action } from '../../core/store/action';
+import { sendChange } from '../../core/store/changes';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import type { StoreState } from '../../core/store/StoreState';
+import { currentState } from '../../core/store/storeAccess';
 import UserActions from '../../core/user/userSlice';
 import type { FloatingLabelInputCardHandle } from '../../ui/fields/FloatingLabelInputCard';
+import { useIsMounted } from '../../ui/hooks/useIsMounted';
 import { useLatest } from '../../ui/hooks/useLatest';
 import { readFailure } from './readFailure';
 
@@ -34,15 +35,8 @@ export interface DokaroRequest<Name extends string> {
   /** The same fields for as long as the screen lives. */
   fields: FormField<Name>[];
   request: (typed: Typed<Name>) => Action;
-  /** The fields of the user state that tell that the request runs, and that it has succeeded. */
+  /** The field of the user state that tells that such a request runs, whichever form has sent it. */
   running?: 'loading' | 'loadingCPass' | 'loadingCMail';
-  succeeded:
-    | 'isLoggedIn'
-    | 'codeInfoUpdated'
-    | 'isRegisterUserSuccess'
-    | 'isRecoveryPasswordSuccess'
-    | 'isSuccessCPass'
-    | 'isSuccessCMail';
   onSend?: () => void;
   onSuccess?: (typed: Typed<Name>) => void;
   onFailure: (reason: string) => void;
@@ -60,7 +54,6 @@ export function useDokaroForm<Name extends string>({
   fields,
   request,
   running = 'loading',
-  succeeded,
   onSend,
   onSuccess,
   onFailure,
@@ -69,15 +62,13 @@ export function useDokaroForm<Name extends string>({
   staysOpen,
 }: DokaroRequest<Name>) {
   const dispatch = useAppDispatch();
-  const store = useStore<StoreState>();
   const isSending = useAppSelector(({ user }) => user[running]);
   const hasConfiguration = useAppSelector(({ config }) => config.appConfig !== null);
   const hasStartFailed = useAppSelector(({ config }) => Boolean(config.initialError));
-  const hasSucceeded = useAppSelector(({ user }) => user[succeeded]);
-  const error = useAppSelector(({ user }) => user.error);
+  /** What the back end says of single fields. */
+  const [refused, setRefused] = useState<Record<string, string>>({});
   const [mismatched, setMismatched] = useState<FormField<Name>>();
   const [waiting, setWaiting] = useState<Typed<Name>>();
-  const sent = useRef<Typed<Name>>(undefined);
   const isRunning = isSending || waiting !== undefined;
   const [entries] = useState(() =>
     fields.map((field) => ({
@@ -89,12 +80,6 @@ export function useDokaroForm<Name extends string>({
     })),
   );
 
-  const failure = readFailure(
-    error,
-    fields.map(({ name }) => name),
-  );
-  const hasFieldErrors = Object.keys(failure.fields).length > 0;
-
   const clearPasswords = () => {
     for (const entry of entries.filter((entry) => entry.isPassword)) {
       entry.text = undefined;
@@ -102,17 +87,31 @@ export function useDokaroForm<Name extends string>({
     }
     setMismatched(undefined);
   };
-  const leave = useLatest(() => {
-    if (staysOpen) clearPasswords();
-    // Another form may have a field of the same name.
-    if (hasFieldErrors) dispatch(UserActions.cleanError());
+  useFocusEffect(useCallback(() => (staysOpen ? clearPasswords : undefined), []));
+
+  const isMounted = useIsMounted();
+  const finish = useLatest((typed: Typed<Name>, isSuccess: boolean) => {
+    const { error } = currentState().user;
+    if (!isMounted.current) {
+      if (isSuccess) onLateSuccess?.();
+      else onLateFailure(error);
+    } else if (isSuccess) {
+      clearPasswords();
+      onSuccess?.(typed);
+    } else {
+      const failure = readFailure(
+        error,
+        fields.map(({ name }) => name),
+      );
+      setRefused(failure.fields);
+      if (failure.reason || Object.keys(failure.fields).length === 0) onFailure(failure.reason);
+    }
+    if (!isSuccess) dispatch(UserActions.cleanError());
   });
-  useFocusEffect(useCallback(() => () => leave.current(), []));
 
   const send = (typed: Typed<Name>) => {
-    dispatch(UserActions.cleanError());
-    sent.current = typed;
-    dispatch(request(typed));
+    setRefused({});
+    sendChange(dispatch, request(typed), (_answer, isSuccess) => finish.current(typed, isSuccess));
   };
   const submit = () => {
     if (isRunning) return;
@@ -137,41 +136,11 @@ export function useDokaroForm<Name extends string>({
     if (hasConfiguration) send(waiting);
   }, [waiting, hasConfiguration, hasStartFailed]);
 
-  useEffect(() => {
-    const typed = sent.current;
-    if (!typed || isSending) return;
-    if (hasSucceeded) {
-      sent.current = undefined;
-      clearPasswords();
-      onSuccess?.(typed);
-    } else if (error !== null) {
-      // A cleared error is null, that of a failure without a reason undefined.
-      sent.current = undefined;
-      if (failure.reason || !hasFieldErrors) onFailure(failure.reason);
-      if (!hasFieldErrors) dispatch(UserActions.cleanError());
-    }
-  }, [isSending, hasSucceeded, error]);
-
   const errorOf = ({ name, repeats }: FormField<Name>) => {
     if (mismatched?.name === name) return repeats?.mismatch;
     // What the back end said of the former text no longer holds for one that has yet to be repeated.
-    return mismatched?.repeats?.name === name ? undefined : failure.fields[name];
+    return mismatched?.repeats?.name === name ? undefined : refused[name];
   };
-  const tellLater = useLatest(() => {
-    if (!sent.current || !store.getState().user[running]) return;
-    const stop = store.subscribe(() => {
-      const { user } = store.getState();
-      if (user[running]) return;
-      stop();
-      if (user[succeeded]) {
-        onLateSuccess?.();
-        return;
-      }
-      onLateFailure(user.error);
-      dispatch(UserActions.cleanError());
-    });
-  });
-  useEffect(() => () => tellLater.current(), []);
 
   const inputs = fields.map((field, position) => ({
     name: field.name,

@@ -1,13 +1,14 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { useIsConnected } from '../../core/config/useIsConnected';
-import { useAppSelector } from '../../core/store/hooks';
+import type { StoreState } from '../../core/store/StoreState';
 import type { BottomModalHandle } from '../../ui/sheets/BottomModal';
 import { FailureModal } from '../FailureModal';
 import { signInFailureText } from './signInFailureText';
 
 /** Says why a sign-in has failed. */
 export function ErrorLoginModal({ ref }: { ref?: Ref<BottomModalHandle> }) {
-  const error = useAppSelector((state) => state.user.error);
+  const store = useStore<StoreState>();
   const isConnected = useIsConnected();
   const modal = useRef<BottomModalHandle>(null);
   // The reason at the opening: the screens clear the error at once, and the connection may come back meanwhile.
@@ -15,7 +16,7 @@ export function ErrorLoginModal({ ref }: { ref?: Ref<BottomModalHandle> }) {
 
   useImperativeHandle(ref, () => ({
     open() {
-      setText(signInFailureText(error, isConnected, 'login_error'));
+      setText(signInFailureText(store.getState().user.error, isConnected, 'login_error'));
       modal.current?.open();
     },
     close: () => modal.current?.close(),
