@@ -86,6 +86,7 @@ export function useDokaroForm<Name extends string>({
       entry.card.current?.resetValue();
     }
     setMismatched(undefined);
+    setRefused({});
   };
   useFocusEffect(useCallback(() => (staysOpen ? clearPasswords : undefined), []));
 
