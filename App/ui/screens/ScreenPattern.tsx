@@ -1,6 +1,6 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SvgXml } from 'react-native-svg';
+import { parse, SvgAst } from 'react-native-svg';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useAfterPaint } from '../hooks/useAfterPaint';
 
@@ -11,6 +11,14 @@ export interface ScreenPatternProps {
   draw: (color?: string) => string;
   color?: string;
   backgroundColor?: string;
+}
+
+let lastRead: { text: string; drawing: ReturnType<typeof parse> } | undefined;
+
+/** Most screens have the same drawing, and a rendering that had to give way to others begins anew: it is read only once. */
+function readDrawing(text: string) {
+  if (lastRead?.text !== text) lastRead = { text, drawing: parse(text) };
+  return lastRead.drawing;
 }
 
 /**
@@ -24,8 +32,8 @@ export function ScreenPattern({ draw, color, backgroundColor }: ScreenPatternPro
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor, overflow: 'hidden' }]}>
       {isDue && (
-        <SvgXml
-          xml={draw(color)}
+        <SvgAst
+          ast={readDrawing(draw(color))}
           override={{
             width,
             height,
