@@ -12,12 +12,13 @@ config.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('h
 config.resolver.assetExts.push('wasm');
 
 // On phones the libraries' modules run when they are first needed, not all at the start. The app's own ones run while one
-// waits for the first call, and would hold up the screens later on.
-const isOwnModule = (path) => !path.includes('/node_modules/');
+// waits for the first call, and would hold up the screens later on. What runs when it is needed is looked up at each use:
+// the loops that sign the calls and run the workflows would do so thousands of times.
+const runsAtOnce = (path) => !path.includes('/node_modules/') || /\/(@aws-crypto|@redux-saga)\//.test(path);
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (entries, options, getDependencies) => {
   const { transform } = await getTransformOptions(entries, options, getDependencies);
-  const blockList = new Proxy({}, { has: (_list, path) => isOwnModule(path) });
+  const blockList = new Proxy({}, { has: (_list, path) => runsAtOnce(path) });
   return { transform: { ...transform, inlineRequires: options.platform !== 'web' && { blockList } } };
 };
 
