@@ -18,13 +18,27 @@ interface OnboardingStep {
 }
 
 /** One group of a subject in a period, as its teachers open its students and its roll call. */
-interface GroupParameters {
+export interface GroupRouteParams {
   periodId?: string;
   subjectCode?: string | number;
   groupCode?: string | number | null;
   activityCode?: string | number | null;
   /** The roll call's outcome names it. */
   subjectName?: string | null;
+}
+
+/** What the map shows at once: one ready item, or the published one of this entity and id. */
+export interface MapRouteParams {
+  data?: object;
+  entity?: string;
+  id?: string | number;
+}
+
+/** One published place; its title when the menu entry's doesn't fit. */
+interface CmsDetailRouteParams {
+  entity: string;
+  nid?: string | number | null;
+  title?: string;
 }
 
 export interface RestaurantMenu {
@@ -52,20 +66,18 @@ export interface OwnParameters {
   /** A day like "2025-03-07": with it the person can choose another day, week or month. */
   MARKINGS_SUMMARY: { defaultDate?: string };
   /** One group's timetable, or the whole one. */
-  SCHEDULE: Pick<GroupParameters, 'groupCode' | 'activityCode'>;
+  SCHEDULE: Pick<GroupRouteParams, 'groupCode' | 'activityCode'>;
   POLLS_DETAIL: RecordId;
-  STUDENTS_DTL: GroupParameters;
+  STUDENTS_DTL: GroupRouteParams;
   STUDENTS_SRC: { periodId?: string; search?: string };
-  AC_ASSISTANCE: GroupParameters;
+  AC_ASSISTANCE: GroupRouteParams;
   /** The day that was chosen, like "2025-03-07". Until one is, it is today or the day whose marks aren't saved yet. */
-  AC_ROLL_CALL: GroupParameters & { day?: string; markedDay?: string };
+  AC_ROLL_CALL: GroupRouteParams & { day?: string; markedDay?: string };
   PURCHASES_DTL: RecordId;
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };
   COMMISSIONS_DTL: RecordId;
-  /** One ready item, or the entity and id of a published one. */
-  MAP: { data?: object; entity?: string; id?: string | number };
-  /** One published place; its title when the menu entry's doesn't fit. */
-  CMS_DTL: { entity: string; nid?: string | number | null; title?: string };
+  MAP: MapRouteParams;
+  CMS_DTL: CmsDetailRouteParams;
   RES_MENU: { menus?: RestaurantMenu[] | null };
 }
 

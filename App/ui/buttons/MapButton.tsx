@@ -1,14 +1,14 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { ScreenOpener } from '../../core/menu/navigateWebview';
+import type { MapRouteParams } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Button } from './Button';
 
 export interface MapButtonProps {
-  /** The map screen's route parameters: one ready item, or the entity and id of a published one. */
-  data?: object | null;
+  data?: MapRouteParams | null;
   navigation?: ScreenOpener;
   showLabel?: boolean;
   small?: boolean;

@@ -28,7 +28,7 @@ export interface NavigateButtonProps {
   icon: (typeof NavigationButtonMap)[number]['type'];
   navigation: ScreenOpener;
   /** More route parameters for the opened screen. */
-  data?: Record<string, unknown>;
+  data?: object;
   /** What it shows in place of the entry's icon and title, where it does something else than to open the entry. */
   image?: IconComponent;
   label?: string;

@@ -13,7 +13,7 @@ import { IconTextItem } from '../../../ui/cards/IconTextItem';
 import { LeftBorderCard } from '../../../ui/cards/LeftBorderCard';
 import { useClock } from '../../../ui/hooks/useClock';
 import { BasicPlaceholder } from '../../../ui/placeholders/BasicPlaceholder';
-import { describeHours, groupParameters } from '../../shared/agenda/AgendaEntry';
+import { describeHours, toGroupRouteParams } from '../../shared/agenda/AgendaEntry';
 import { useWidgetRequest } from '../../shared/widgets/useWidgetRequest';
 import { WidgetRow } from '../../shared/widgets/WidgetRow';
 import ScheduleActions, { agendaOf, monthOf } from '../scheduleSlice';
@@ -67,7 +67,7 @@ export function Schedule({ navigation }: WidgetProps) {
                   <NavigateButton
                     icon="rollCall"
                     navigation={navigation}
-                    data={{ ...groupParameters(slot), subjectName: slot.nombre_asignatura }}
+                    data={{ ...toGroupRouteParams(slot), subjectName: slot.nombre_asignatura }}
                     style={styles.rollCall}
                   />
                 )}

@@ -14,7 +14,7 @@ import { NavigateButton } from '../../../ui/buttons/NavigateButton';
 import { useButtonGrid } from '../../../ui/buttons/useButtonGrid';
 import { ButtonPlaceholder } from '../../../ui/placeholders/ButtonPlaceholder';
 import { usePlace } from '../additions/usePlace';
-import { type AgendaEvent, type ExamEntry, groupParameters, isTaught } from './AgendaEntry';
+import { type AgendaEvent, type ExamEntry, isTaught, toGroupRouteParams } from './AgendaEntry';
 
 export interface AgendaCardButtonsProps {
   data: AgendaEvent & ExamEntry;
@@ -38,7 +38,7 @@ export function AgendaCardButtons({ data, studyPlan }: AgendaCardButtonsProps) {
 
   const place = usePlace(data.identificador_edificio ?? data.aulas?.[0]?.identificador_edificio);
   const isTeacher = isTaught(data);
-  const group = groupParameters(data);
+  const group = toGroupRouteParams(data);
   const { periodId, subjectCode } = group;
   const hasGroup = isTeacher && Object.values(group).every(Boolean);
   const zone = useAppSelector(({ user }) => user.timeZone);

@@ -1,3 +1,4 @@
+import type { GroupRouteParams } from '../../../core/routes';
 import { inZone, type ZoneName } from '../../../core/zoneDates';
 import { joinTexts } from '../event/eventDates';
 
@@ -57,12 +58,12 @@ export const describeHours = ({ inicio, fin }: AgendaEvent, zone: ZoneName): str
   joinTexts(' - ', ...[inicio, fin].map((date) => inZone(date, zone)?.format('HH:mm')));
 
 /** What the students and the roll call of the slot's group are opened with. */
-export const groupParameters = ({
+export const toGroupRouteParams = ({
   periodo_academico,
   codigo_asignatura,
   codigo_grupo,
   codigo_actividad,
-}: AgendaEvent) => ({
+}: AgendaEvent): GroupRouteParams => ({
   periodId: periodo_academico ? String(periodo_academico) : undefined,
   subjectCode: codigo_asignatura ?? undefined,
   groupCode: codigo_grupo,

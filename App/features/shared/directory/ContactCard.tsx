@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
-import type { RouteParameters } from '../../../core/routes';
+import type { MapRouteParams } from '../../../core/routes';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -19,7 +19,7 @@ import type { CmsContact } from './CmsContact';
 export interface ContactCardProps {
   data: CmsContact;
   /** What the map is opened with; absent when it doesn't show the entry. */
-  mapData?: RouteParameters['MAP'];
+  mapData?: MapRouteParams;
   /** A restaurant's menus. */
   menuData?: MenuData | null;
   /** They are on their way. */
