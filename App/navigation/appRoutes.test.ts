@@ -5,7 +5,7 @@ import RoleCodes from '../core/user/roles';
 import { features } from '../features';
 import { stackRoutes, tabRoutes } from './appRoutes';
 import { frameFeatures } from './frameFeatures';
-import { menuWidgetRows, staticWidgetRows } from './widgets/widgetRows';
+import { StaticWidgets, WebviewWidgets } from './widgets/widgetEntries';
 
 jest.mock('aws-amplify', () => ({}));
 jest.mock('../platform/push', () => ({}));
@@ -17,7 +17,7 @@ const screens = joined.flatMap(({ routes = {} }) => Object.keys(routes));
 const widgets = joined.flatMap((feature) => Object.keys(feature.widgets ?? {}));
 const slices = joined.flatMap((feature) => feature.slices.map(({ key }) => key));
 const routes = [...stackRoutes, ...tabRoutes];
-const widgetRows = [...menuWidgetRows, ...staticWidgetRows].map(({ widgetKey }) => widgetKey);
+const widgetEntries = [...WebviewWidgets, ...StaticWidgets].map(({ widgetKey }) => widgetKey);
 const [openScreens, openWidgets] = getAvailableScreens([RoleCodes.maintenance1]);
 const featureKeys = FeatureCatalogue().map(({ key }) => key);
 
@@ -32,7 +32,7 @@ test.each<[rule: string, names: readonly string[], list: readonly string[]]>([
   ['App/core/user/availableScreens.ts says who may open every screen', screens, openScreens],
   // Nobody is offered the widget of the contracts.
   ['App/core/user/availableScreens.ts says who may see every widget', widgets, [...openWidgets, 'contracts']],
-  ['App/navigation/widgets/widgetRows.ts has a row for every widget', widgets, widgetRows],
+  ['App/navigation/widgets/widgetEntries.ts has an entry for every widget', widgets, widgetEntries],
   ['sandbox/areas/configuration.ts switches every feature on', featureKeys, createConfiguration().enabled ?? []],
 ])('%s', (_rule, names, list) => {
   expect(names.filter((name) => !list.includes(name))).toEqual([]);

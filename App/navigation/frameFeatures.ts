@@ -10,7 +10,7 @@ import { frame } from '.';
 import type { Feature } from './feature';
 import { menu } from './menu';
 import { notifications } from './notifications';
-import { defaultWidgetKeys } from './widgets/widgetRows';
+import { defaultWidgetKeys } from './widgets/widgetEntries';
 
 /** What every start needs, whoever the person is. */
 export const frameFeatures: readonly Feature[] = [

@@ -4,8 +4,8 @@ import { onSlowPhone, openEntry } from './browser.mjs';
 import { openUniversity, UNIVERSITY } from './university.mjs';
 
 const { storeFirstSteps } = requireTypeScript('../../journeys/firstSteps.ts', import.meta.url);
-const { menuWidgetRows, staticWidgetRows } = requireTypeScript(
-  '../../App/navigation/widgets/widgetRows.ts',
+const { WebviewWidgets, StaticWidgets } = requireTypeScript(
+  '../../App/navigation/widgets/widgetEntries.ts',
   import.meta.url,
 );
 
@@ -75,7 +75,7 @@ async function printStart(page, name, text) {
 async function signIn(page) {
   const people = await (await fetch(`${UNIVERSITY}/_sandbox/users`)).json();
   const { username, password } = people.find((person) => person.username === PERSON);
-  const widgets = [...menuWidgetRows, ...staticWidgetRows].map(({ widgetKey }) => widgetKey);
+  const widgets = [...WebviewWidgets, ...StaticWidgets].map(({ widgetKey }) => widgetKey);
   await storeFirstSteps(page, { FAVORITE_WIDGETS: JSON.stringify(widgets) });
   await page.reload();
   await page.getByText(/^Username and password/).click();

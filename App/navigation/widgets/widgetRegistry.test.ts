@@ -1,6 +1,6 @@
 import type { MenuEntry } from '../../core/menu/webviewSlice';
+import { defaultWidgetKeys } from './widgetEntries';
 import getWidgetsWebview from './widgetRegistry';
-import { defaultWidgetKeys } from './widgetRows';
 
 const entry = (id: number, key: string): MenuEntry => ({
   id,

@@ -1,10 +1,10 @@
 import { t } from '../../core/i18n/Translator';
 import LocalScreensMapping from '../../core/menu/localScreens';
 import type { MenuEntry, ScreenEntry } from '../../core/menu/webviewSlice';
-import { menuWidgetRows, staticWidgetRows, type WidgetRow } from './widgetRows';
+import { StaticWidgets, WebviewWidgets, type WidgetEntry } from './widgetEntries';
 
 /** A home widget and the entry that its header shows and opens. */
-export interface Widget extends ScreenEntry, WidgetRow {
+export interface Widget extends ScreenEntry, WidgetEntry {
   key: string;
   /** In place of the entry's title. */
   widgetTitle?: string;
@@ -15,16 +15,16 @@ const ownTitle = (widgetKey: string) =>
 
 /** The widgets that the menu allows. */
 export default function getWidgetsWebview(webviewScreensFlat?: readonly MenuEntry[] | null): Widget[] {
-  const toWidget = (row: WidgetRow, entry: ScreenEntry | undefined): Widget[] =>
-    entry ? [{ ...entry, ...row, ...ownTitle(row.widgetKey) }] : [];
+  const toWidget = (widget: WidgetEntry, entry: ScreenEntry | undefined): Widget[] =>
+    entry ? [{ ...entry, ...widget, ...ownTitle(widget.widgetKey) }] : [];
   const ownEntries = LocalScreensMapping();
   return [
-    ...menuWidgetRows.flatMap((row) =>
+    ...WebviewWidgets.flatMap((widget) =>
       toWidget(
-        row,
-        webviewScreensFlat?.find(({ key }) => key === row.key),
+        widget,
+        webviewScreensFlat?.find(({ key }) => key === widget.key),
       ),
     ),
-    ...staticWidgetRows.flatMap((row) => toWidget(row, ownEntries.find(({ key }) => key === row.key) ?? {})),
+    ...StaticWidgets.flatMap((widget) => toWidget(widget, ownEntries.find(({ key }) => key === widget.key) ?? {})),
   ];
 }

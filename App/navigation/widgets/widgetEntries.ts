@@ -1,6 +1,6 @@
 import { ScreenCodes } from '../../core/screenCodes';
 
-export interface WidgetRow {
+export interface WidgetEntry {
   widgetKey: string;
   /** The screen that the widget belongs to. */
   key: string;
@@ -11,7 +11,7 @@ export interface WidgetRow {
 const { academic, economic, research, rrhh, services } = ScreenCodes;
 
 /** The home widgets that belong to an entry of the services menu. */
-export const menuWidgetRows: readonly WidgetRow[] = [
+export const WebviewWidgets: readonly WidgetEntry[] = [
   { widgetKey: 'news', key: services.news.main, order: 1 },
   { widgetKey: 'events', key: services.events.main, order: 2 },
   { widgetKey: 'schedule', key: academic.schedule, order: 3 },
@@ -37,14 +37,14 @@ export const menuWidgetRows: readonly WidgetRow[] = [
 ];
 
 /** The home widgets that are there whatever the menu holds. */
-export const staticWidgetRows: readonly WidgetRow[] = [
+export const StaticWidgets: readonly WidgetEntry[] = [
   { widgetKey: 'newsRSS', key: services.newsRSS, order: 1 },
   { widgetKey: 'twitter', key: services.twitter, order: 1 },
 ];
 
 /** What the home screen shows until the person chooses widgets. */
 export const defaultWidgetKeys = (): string[] =>
-  [...menuWidgetRows, ...staticWidgetRows]
+  [...WebviewWidgets, ...StaticWidgets]
     .filter(({ order }) => order !== undefined)
     .sort((one, other) => (one.order ?? 0) - (other.order ?? 0))
     .map(({ widgetKey }) => widgetKey);
