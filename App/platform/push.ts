@@ -130,10 +130,12 @@ export async function dismissNotifications(): Promise<void> {
 
 export const hasNotificationSettings: boolean = true;
 
-/** Opens the phone's settings of this app's notifications. */
-export async function openNotificationSettings(): Promise<void> {
-  if (Platform.OS !== 'android') return Linking.openSettings();
-  return Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
-    { key: 'android.provider.extra.APP_PACKAGE', value: BuildConfig.MYAPP_ID },
-  ]);
-}
+/** The phone's settings of this app's notifications. */
+export const NotificationSettings = {
+  async open(): Promise<void> {
+    if (Platform.OS !== 'android') return Linking.openSettings();
+    return Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
+      { key: 'android.provider.extra.APP_PACKAGE', value: BuildConfig.MYAPP_ID },
+    ]);
+  },
+};

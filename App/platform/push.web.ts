@@ -48,4 +48,4 @@ export const setBadge = async (count: number): Promise<void> => record('push.set
 export const dismissNotifications = async (): Promise<void> => record('push.dismissNotifications');
 /** A browser keeps them where no page can lead. */
 export const hasNotificationSettings: boolean = false;
-export const openNotificationSettings = async (): Promise<void> => record('push.openNotificationSettings');
+export const NotificationSettings = { open: async (): Promise<void> => record('NotificationSettings.open') };

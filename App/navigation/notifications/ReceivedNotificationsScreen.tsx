@@ -12,7 +12,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { useOnlineFocus } from '../../features/shared/useOnlineFocus';
 import { DevicePreferences } from '../../platform/preferences';
-import { hasNotificationSettings, openNotificationSettings } from '../../platform/push';
+import { hasNotificationSettings, NotificationSettings } from '../../platform/push';
 import { Header } from '../../ui/headers/Header';
 import { HeaderIconButton } from '../../ui/headers/HeaderIconButton';
 import { useOnChange } from '../../ui/hooks/useOnChange';
@@ -105,7 +105,7 @@ export function ReceivedNotificationsScreen() {
                   icon={images.settings}
                   label={t('notifications_settings_title')}
                   color={readableColor(colors.white, colors.primary)}
-                  onPress={() => openNotificationSettings().catch(serviceErrorLog)}
+                  onPress={() => NotificationSettings.open().catch(serviceErrorLog)}
                 />
               )
             }

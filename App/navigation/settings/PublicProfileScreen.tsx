@@ -12,7 +12,7 @@ import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
 import { PublicRolesMapping } from '../../core/user/roles';
 import UserActions from '../../core/user/userSlice';
-import { hasNotificationSettings, openNotificationSettings } from '../../platform/push';
+import { hasNotificationSettings, NotificationSettings } from '../../platform/push';
 import { Button } from '../../ui/buttons/Button';
 import { Header } from '../../ui/headers/Header';
 import { useScreenWidth } from '../../ui/hooks/useScreenWidth';
@@ -83,7 +83,7 @@ export function PublicProfileScreen() {
                 icon={images.messageSquare}
                 label={t('aspirants_config_notifications')}
                 textIconColor={color}
-                onPress={() => openNotificationSettings().catch(serviceErrorLog)}
+                onPress={() => NotificationSettings.open().catch(serviceErrorLog)}
               />
               <Text style={styles.introduction}>{t('aspirants_active__introduction_notifications')}</Text>
             </View>

@@ -15,7 +15,7 @@ import { BasicRolesMapping, ExtraRolesMapping } from '../../core/user/roles';
 import UserActions from '../../core/user/userSlice';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { appVersion } from '../../platform/deviceInfo';
-import { openNotificationSettings } from '../../platform/push';
+import { NotificationSettings } from '../../platform/push';
 import { Header } from '../../ui/headers/Header';
 import { BouncesView } from '../../ui/lists/BouncesView';
 import { Loading } from '../../ui/messages/Loading';
@@ -67,7 +67,7 @@ export function SettingsScreen() {
 
   const open = (entry: ScreenEntry) => {
     if (entry.key === ScreenCodes.login.logoutButton) dispatch(UserActions.logoutRequest());
-    else if (entry.key === ScreenCodes.services.notificationsConfig) openNotificationSettings().catch(serviceErrorLog);
+    else if (entry.key === ScreenCodes.services.notificationsConfig) NotificationSettings.open().catch(serviceErrorLog);
     else navigateWebview(entry, navigation);
   };
   return (
