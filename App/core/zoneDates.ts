@@ -108,7 +108,8 @@ export function fromZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
   return offset === undefined ? undefined : shown?.subtract(offset, 'minute');
 }
 
-const INSTANT = 'YYYY-MM-DDTHH:mm:ss[Z]';
+/** How back ends take an instant, which is in UTC. */
+export const serviceFullDateFormat = 'YYYY-MM-DDTHH:mm:ss[Z]';
 
 /** The date as the clocks of a zone show it; nothing while there is no zone. */
 export const toQumoDate = (date: DateInput, zone: ZoneName): Dayjs | Missing =>
@@ -116,7 +117,7 @@ export const toQumoDate = (date: DateInput, zone: ZoneName): Dayjs | Missing =>
 
 /** The instant, written in UTC, at which the clocks of a zone show what the date shows. */
 export const toQumoUtc = (date: DateInput, zone: ZoneName): string | null | undefined =>
-  isMissing(date) ? date : fromZone(date, zone)?.format(INSTANT);
+  isMissing(date) ? date : fromZone(date, zone)?.format(serviceFullDateFormat);
 
 const DAY = 24 * 60 * MINUTE;
 
@@ -133,8 +134,8 @@ function midnight(day: string | null | undefined, zone: ZoneName, daysLater = 0)
 
 /** The first second of a day like "2025-03-07" on the clocks of a zone, written in UTC as back ends take it. */
 export const dayStart = (day: string | null | undefined, zone: ZoneName): string | undefined =>
-  midnight(day, zone)?.format(INSTANT);
+  midnight(day, zone)?.format(serviceFullDateFormat);
 
 /** The last second of that day. */
 export const dayEnd = (day: string | null | undefined, zone: ZoneName): string | undefined =>
-  midnight(day, zone, 1)?.subtract(1, 'second').format(INSTANT);
+  midnight(day, zone, 1)?.subtract(1, 'second').format(serviceFullDateFormat);

@@ -1,6 +1,6 @@
 import { Translator } from '../../core/i18n/Translator';
 import {
-  bookingFiltersInitialValue,
+  bookingFiltersIninialValue,
   canSearch,
   changeFilters,
   countItem,
@@ -13,7 +13,7 @@ import {
 } from './bookingFilters';
 
 const hour = (name: string) => ({ name });
-const filtersWith = (changes: FilterChanges) => changeFilters(bookingFiltersInitialValue, changes);
+const filtersWith = (changes: FilterChanges) => changeFilters(bookingFiltersIninialValue, changes);
 
 /** Monday the 3rd to Sunday the 9th, and on. */
 const march = (day: number) => `2025-03-${String(day).padStart(2, '0')}`;

@@ -64,7 +64,7 @@ export type FilterChanges = Partial<Omit<BookingFilters, Group>> & {
   [Name in Group]?: Partial<BookingFilters[Name]>;
 };
 
-export const bookingFiltersInitialValue: BookingFilters = {
+export const bookingFiltersIninialValue: BookingFilters = {
   spaces: { campus: null, build: null, typeOfSpace: null, space: null },
   dates: {
     startDate: null,

@@ -18,7 +18,7 @@ import {
   type BookingFilters,
   type BookingOption,
   type BookingTimes,
-  bookingFiltersInitialValue,
+  bookingFiltersIninialValue,
   changeFilters,
   countItem,
   type FilterChanges,
@@ -118,7 +118,7 @@ export const bookingSlice = defineSlice(
   'booking',
   {
     ...lists.INITIAL_STATE,
-    bookingFilters: bookingFiltersInitialValue,
+    bookingFilters: bookingFiltersIninialValue,
     changeCount: 0,
     drafts: [],
     unsavedReasons: {},
@@ -151,7 +151,7 @@ export const bookingSlice = defineSlice(
     countBookingItem: ({ bookingFilters }, { list, item }) => ({
       bookingFilters: { ...bookingFilters, [list]: countItem(bookingFilters[list], item) },
     }),
-    clearFilters: (state) => withFilters(state, bookingFiltersInitialValue),
+    clearFilters: (state) => withFilters(state, bookingFiltersIninialValue),
     sendBookingSuccess: countChange,
     sendBookingFailure: countDoubt,
     bookingDraftChanged: changeDraft,

@@ -2,17 +2,17 @@ import { defineSlice } from '../../core/store/defineSlice';
 import type { CmsContact } from '../shared/directory/CmsContact';
 import { keptList, type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 
-type DirectoryState<List extends string> = PublishedListState<List, CmsContact>;
+type CmsListSlice<List extends string> = PublishedListState<List, CmsContact>;
 
 declare module '../../core/store/StoreState' {
   interface StoreState {
-    directory: DirectoryState<'contacts'>;
-    emergencies: DirectoryState<'contacts'>;
-    technological: DirectoryState<'contacts'>;
-    transports: DirectoryState<'transports'>;
-    restaurants: DirectoryState<'restaurants'>;
-    accommodations: DirectoryState<'accommodations'>;
-    sports: DirectoryState<'sports'>;
+    directory: CmsListSlice<'contacts'>;
+    emergencies: CmsListSlice<'contacts'>;
+    technological: CmsListSlice<'contacts'>;
+    transports: CmsListSlice<'transports'>;
+    restaurants: CmsListSlice<'restaurants'>;
+    accommodations: CmsListSlice<'accommodations'>;
+    sports: CmsListSlice<'sports'>;
   }
 }
 

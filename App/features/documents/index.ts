@@ -2,7 +2,7 @@ import type { Feature } from '../../navigation/feature';
 import { lazyScreen } from '../../navigation/lazyScreen';
 import { documentLists } from './documentTypes';
 
-const screen = lazyScreen(() => import('./screens/DocumentsScreen'), 'DocumentsScreen');
+const screen = lazyScreen(() => import('./screens/DownloadBaseScreen'), 'DownloadBaseScreen');
 
 /** A person's own documents: a list for each kind, all on the same screen. */
 export const documents: Feature = {

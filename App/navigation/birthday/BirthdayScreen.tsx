@@ -40,7 +40,7 @@ export function BirthdayScreen() {
       <Text style={styles.text}>{kind?.description.replace(/ *\n */, '\n')}</Text>
       <View style={styles.home}>
         <Text style={styles.text}>{t('birthday_button')}</Text>
-        <CircularButton icon={images.arrowRight} accessibityText={t('birthday_button')} onPress={goHome} />
+        <CircularButton icon={images.arrowRight} accessibilityText={t('birthday_button')} onPress={goHome} />
       </View>
     </GreetingPage>
   );

@@ -62,7 +62,7 @@ export function OnboardingFrame({
         </View>
         <View style={styles.foot}>
           {isButtonTextShown && <Text style={styles.buttonText}>{button}</Text>}
-          <CircularButton icon={images.arrowRight} accessibityText={button} onPress={onPress} />
+          <CircularButton icon={images.arrowRight} accessibilityText={button} onPress={onPress} />
         </View>
       </ScrollView>
     </ScreenView>

@@ -11,7 +11,7 @@ export interface CircularButtonProps {
   icon: IconComponent;
   /** Background; the university's secondary colour when absent. */
   color?: string;
-  accessibityText?: string;
+  accessibilityText?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -25,7 +25,7 @@ const getStyles = ({ dimensions }: Theme) =>
     },
   });
 
-export function CircularButton({ onPress, icon, color, accessibityText, style }: CircularButtonProps) {
+export function CircularButton({ onPress, icon, color, accessibilityText, style }: CircularButtonProps) {
   const { colors, dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const backgroundColor = color ?? colors.secondary;
@@ -34,7 +34,7 @@ export function CircularButton({ onPress, icon, color, accessibityText, style }:
       icon={icon}
       textIconColor={readableColor(colors.white, backgroundColor)}
       strokeWidth={dimensions.icons_stroke_width_large}
-      accessibityText={accessibityText}
+      accessibityText={accessibilityText}
       onPress={onPress}
       style={[styles.circle, { backgroundColor }, style]}
     />

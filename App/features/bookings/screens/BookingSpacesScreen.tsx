@@ -23,7 +23,7 @@ import { showResponse } from '../../../ui/sheets/ResponseModal';
 import { ServiceHeader } from '../../shared/menuEntry';
 import { useFormDraft, useRefusedDraft } from '../../shared/useFormDraft';
 import { roomCodeOf } from '../BookingApi';
-import { type BookingTimes, bookingFiltersInitialValue, isComplete } from '../bookingFilters';
+import { type BookingTimes, bookingFiltersIninialValue, isComplete } from '../bookingFilters';
 import BookingActions, { type Teaching } from '../bookingSlice';
 import { MyBookingCard } from '../components/MyBookingCard';
 import { NewTimes } from '../components/NewTimes';
@@ -65,7 +65,7 @@ export function BookingSpacesScreen() {
     (kept) => kept.about === about,
   );
   const [times, setTimes] = useState<BookingTimes>(() =>
-    opened.isMyBooking ? (refused?.times ?? bookingFiltersInitialValue.dates) : opened.times,
+    opened.isMyBooking ? (refused?.times ?? bookingFiltersIninialValue.dates) : opened.times,
   );
   const [reason, setReason] = useState(refused?.reason ?? '');
   const [isForTeaching, setIsForTeaching] = useState(refused?.isForTeaching ?? isTeacher);

@@ -14,7 +14,7 @@ import type { AgendaGroup } from '../ScheduleApi';
 import { agendaOf } from '../scheduleSlice';
 import { useAgenda } from '../useAgenda';
 
-const getScheduleTabs = () => [
+const getScheduleTabsMapping = () => [
   { name: t('schedule_daily'), View: DailyAgenda },
   { name: t('schedule_weekly'), View: WeeklyAgenda },
 ];
@@ -31,7 +31,7 @@ function LoadingMonth({ group }: { group: AgendaGroup }) {
 export function ScheduleScreen() {
   const { groupCode, activityCode } = useParameters<'SCHEDULE'>() ?? {};
   const agenda = useAgenda({ groupCode, activityCode });
-  const [tabs] = useState(getScheduleTabs);
+  const [tabs] = useState(getScheduleTabsMapping);
   const [tab, setTab] = useState(tabs[0]);
   const today = useClock(DAY_FORMAT);
   const [chosenDay, chooseDay] = useState<string>();

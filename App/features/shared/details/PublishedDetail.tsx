@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { sameValue } from '../../../core/sameValue';
 import { ContentOrMessage } from './ContentOrMessage';
-import { shareAddress } from './shareAddress';
+import { getShareUrl } from './getShareUrl';
 import { useDetailRequest } from './useDetailRequest';
 import { VerticalCard } from './VerticalCard';
 
@@ -34,7 +34,7 @@ export function PublishedDetail<Detail extends { nid: string | number; image?: s
     <VerticalCard
       image={record?.image}
       loading={isLoading || connection.isWaiting}
-      shareUrl={shareAddress(sharePath, id)}
+      shareUrl={getShareUrl(sharePath, id)}
     >
       <ContentOrMessage {...connection} isLoading={isLoading} isServiceError={isServiceError}>
         {record && children(record)}

@@ -6,6 +6,7 @@ import { t } from '../../../core/i18n/Translator';
 import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { serviceFullDateFormat } from '../../../core/zoneDates';
 import { FullButton } from '../../../ui/buttons/FullButton';
 import { FloatingLabelInputCard } from '../../../ui/fields/FloatingLabelInputCard';
 import { InputBox } from '../../../ui/fields/InputBox';
@@ -89,7 +90,7 @@ function ObservationFields({ studentId, student, program, observation, openedAt,
       codigo_tutoria: student.codigo_tutoria,
       codigo_expediente: student.numero_expediente,
       codigo_programa: program?.codigo_programa,
-      fecha_insercion: dayjs.utc(openedAt).format('YYYY-MM-DDTHH:mm:ss[Z]'),
+      fecha_insercion: dayjs.utc(openedAt).format(serviceFullDateFormat),
     };
     const data = observation ? text : { ...text, ...origin };
     draft.onSend();

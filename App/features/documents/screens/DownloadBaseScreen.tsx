@@ -29,7 +29,7 @@ const getStyles = ({ dimensions }: Theme) =>
 const markOf = ({ nombre, parametros }: DownloadItem) => JSON.stringify([nombre, parametros]);
 
 /** The person's documents of one kind; the route tells which. */
-export function DocumentsScreen() {
+export function DownloadBaseScreen() {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const { name: route } = useRoute<{ key: string; name: DocumentsRoute; params: undefined }>();
