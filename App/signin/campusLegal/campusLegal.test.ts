@@ -8,6 +8,7 @@ import { root } from '../../core/store/root';
 import { createRootReducer } from '../../core/store/rootReducer';
 import { getTheme } from '../../core/theme/Theme';
 import UserActions, { userSlice } from '../../core/user/userSlice';
+import { DevicePreferences } from '../../platform/preferences';
 import TermsAndConditionsActions, { termsAndConditionsSlice } from '../terms/termsAndConditionsSlice';
 import { campusLegal } from '.';
 
@@ -54,6 +55,8 @@ test('a sign-in repeats a campus check that has failed', async () => {
 });
 
 test('a campus change loads until the menu of the last choice is there, or has failed', async () => {
+  // The first use of the storage opens it, which takes longer than a pause.
+  await DevicePreferences.getItem('CAMPUS_PREFERENCE');
   const answers: ((menu?: [[], []]) => void)[] = [];
   jest.mocked(checkWebview).mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const store = openStore();
