@@ -1,11 +1,11 @@
 import { BuildConfig, missingConstants } from '../../platform/BuildConfig';
 import type { ApiResponse } from '../api/API';
-import { headStart } from '../headStart';
+import { earlyResult } from '../earlyResult';
 import { AppConfigApi } from './AppConfigApi';
 import type { AppConfig } from './appConfig';
 
-const token = headStart<ApiResponse<{ access_token?: string }>>();
-const configuration = headStart<ApiResponse<AppConfig>>();
+const token = earlyResult<ApiResponse<{ access_token?: string }>>();
+const configuration = earlyResult<ApiResponse<AppConfig>>();
 
 async function configurationFor(answer: ReturnType<typeof AppConfigApi.getAuthConfig>) {
   const { access_token } = (await answer).data;

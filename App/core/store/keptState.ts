@@ -1,10 +1,10 @@
 import { appStorage } from '../../platform/appStorage';
-import { headStart } from '../headStart';
+import { earlyResult } from '../earlyResult';
 
 export const STORAGE_KEY = 'qumo_app_root';
 
 const read = () => appStorage.readAll(`${STORAGE_KEY}/`);
-const early = headStart<Map<string, string>>();
+const early = earlyResult<Map<string, string>>();
 
 export const readAhead = (): void => early.keep(read());
 

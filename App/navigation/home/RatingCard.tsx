@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { openStore } from '../../core/appShop';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { openStore } from '../../core/storePage';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { openStore, shareStore } from '../../core/appShop';
 import { t } from '../../core/i18n/Translator';
 import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
 import { useAppSelector, useSlice } from '../../core/store/hooks';
-import { openStore, shareStore } from '../../core/storePage';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';

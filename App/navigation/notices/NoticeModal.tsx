@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { openStore } from '../../core/appShop';
 import { t } from '../../core/i18n/Translator';
 import { errorLog } from '../../core/logs';
 import { useAppSelector } from '../../core/store/hooks';
-import { openStore } from '../../core/storePage';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';

@@ -5,6 +5,7 @@ import { shareLink } from '../platform/share';
 import type { AppConfig } from './config/appConfig';
 import { t } from './i18n/Translator';
 
+/** The app's page in the phone's app shop. */
 function storeAddress({ identifiers }: AppConfig): string {
   return Platform.OS === 'android'
     ? `https://play.google.com/store/apps/details?id=${BuildConfig.MYAPP_ID}`

@@ -1,5 +1,5 @@
 /** Keeps the result of work that begins before the modules have run that ask for it; who asks first takes it. */
-export function headStart<Result>() {
+export function earlyResult<Result>() {
   let begun: Promise<Result> | undefined;
   return {
     keep(result: Promise<Result>) {
