@@ -171,6 +171,19 @@ test('the second half of a double press sends nothing, also when the answer come
   expect(calls).toHaveLength(2);
 });
 
+test('a press right after a slow answer is a change of its own', async () => {
+  const { answers, calls, navigation, settle } = await open();
+  act(() => navigation.navigate('clock'));
+  const answer = answerLater(answers);
+  fireEvent.press(screen.getByText('Clock in'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  answer({ success: true });
+  await settle();
+  fireEvent.press(screen.getByText('Clock in'));
+  await settle();
+  expect(calls).toHaveLength(2);
+});
+
 test('a failure can be read beside a sheet that opens, and a success makes room for it', async () => {
   const { store, answers, settle } = await open();
   const save = async (answer: unknown) => {

@@ -97,10 +97,11 @@ export function useChange(options: ChangeOptions) {
     (tellHere ?? showToast)(outcome);
   };
 
-  const done = useRef<{ about?: string; at: number }>(undefined);
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  const done = useRef<{ about?: string }>(undefined);
   // The same function at each press, by which a second one is known.
   const end = useCallback((answer: Action, isSuccess: boolean, about?: string) => {
-    if (isSuccess) done.current = { about, at: Date.now() };
+    if (isSuccess) done.current = { about };
     tellOutcome(isSuccess, wordsOf(answer), about);
     latest.current.onEnd?.(isSuccess);
   }, []);
@@ -120,8 +121,11 @@ export function useChange(options: ChangeOptions) {
   );
   const send = (request: Action, name?: string | null) => {
     const about = name ?? undefined;
+    const isSecondPress = Date.now() - lastPress.current < DOUBLE_PRESS;
+    lastPress.current = Date.now();
     // A quick answer may come between the two halves of a double press.
-    if (done.current?.about === about && Date.now() - (done.current?.at ?? 0) < DOUBLE_PRESS) return;
+    if (isSecondPress && done.current && done.current.about === about) return;
+    done.current = undefined;
     sendChange(dispatch, request, end, about);
   };
   return { send, isRunning };
