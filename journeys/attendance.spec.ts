@@ -20,7 +20,7 @@ const all = (page: Page) => page.getByRole('switch', { name: /Total attendance/ 
 const field = (page: Page) => page.getByPlaceholder('Search by first and last name').filter({ visible: true });
 const save = (page: Page) => page.getByText('Save', { exact: true }).filter({ visible: true }).click();
 
-/** The list draws only what is in view. */
+/** The list renders only what is in view. */
 async function scrollTo(page: Page, item: ReturnType<typeof card>, way = 1) {
   await page.getByTestId('flatList').filter({ visible: true }).hover();
   await expect(async () => {

@@ -28,7 +28,7 @@ async function closeResponse(page: Page, text: string) {
   await expect(page.getByTestId('ResponseModal')).toHaveCount(0);
 }
 
-/** Further rows are drawn, and asked for, as they come into view. */
+/** Further rows are rendered, and asked for, as they come into view. */
 async function scrollTo(row: Locator, step = 400) {
   await row.page().getByTestId('flatList').filter({ visible: true }).hover();
   await expect(async () => {

@@ -34,7 +34,7 @@ export async function choose(page: Page, field: string, option: string) {
     .getByTestId('card')
     .filter({ visible: true, hasText: new RegExp(`^(\\* )?${field}`) })
     .click();
-  // A long list draws only what is on show.
+  // A long list renders only what is on show.
   await options.getByRole('searchbox').fill(option);
   await options.getByRole('button', { name: option, exact: true }).click();
   await expect(options).toHaveCount(0);

@@ -61,7 +61,7 @@ test('favourites are added, found, ordered with a finger and removed', async ({ 
   await openSettings(page, 'Your favourites');
   const names = ['Bookings', 'Attendance', 'Certificates'];
   await expect(button(page, 'Add: Bookings')).toBeVisible();
-  // Pressed faster than anything is drawn or stored.
+  // Pressed faster than anything is rendered or stored.
   await page.evaluate((labels) => {
     for (const label of labels) document.querySelector<HTMLElement>(`[aria-label="Add: ${label}"]`)?.click();
   }, names);

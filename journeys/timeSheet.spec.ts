@@ -16,7 +16,7 @@ async function openTimeSheet(page: Page) {
   await button(page, 'Hours register').click();
 }
 
-/** The list draws only what is in view. */
+/** The list renders only what is in view. */
 async function scrollTo(page: Page, task: string) {
   await page.getByTestId('flatList').filter({ visible: true }).hover();
   await page.mouse.wheel(0, -5000);

@@ -23,10 +23,10 @@ export const today = (): string => now().format(DAY_FORMAT);
 export const instantOf = (date: DateInput): Dayjs | undefined =>
   typeof date === 'string' ? (fromZone(date, personsZone()) ?? readInstant(date)) : readInstant(date);
 
-/** The instant in the signed-in person's zone. For components while they draw. */
+/** The instant in the signed-in person's zone. For components while they render. */
 export const qumoDate = (date: DateInput): Dayjs | Missing => toQumoDate(date, personsZone());
 
-/** The date, which is in UTC, moved by the signed-in person's hours from it. For components while they draw. */
+/** The date, which is in UTC, moved by the signed-in person's hours from it. For components while they render. */
 export function qumoDateOld(date: DateInput, format?: string): Dayjs | Missing {
   if (isMissing(date)) return date;
   const read = format && typeof date === 'string' ? dayjs(date, format) : inZone(date, 'UTC');

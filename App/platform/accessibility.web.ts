@@ -28,7 +28,7 @@ export function returnFocus(): void {
   if (document.hasFocus() && document.activeElement === document.body) takeFocus?.();
 }
 
-/** Where the focus was in each screen. Unlike an element, a range stays in its place when that is drawn anew. */
+/** Where the focus was in each screen. Unlike an element, a range stays in its place when that renders anew. */
 const places = new WeakMap<HTMLElement, Range>();
 
 /**

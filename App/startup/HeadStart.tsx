@@ -23,7 +23,7 @@ async function loadApp(): Promise<Start> {
   return App;
 }
 
-/** Draws nothing until the app is there. */
+/** Renders nothing until the app is there. */
 export function HeadStart({ initialParams }: { initialParams: InitialParams }) {
   const [App, setApp] = useState<Start>();
   useLayoutEffect(() => {

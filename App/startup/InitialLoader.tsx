@@ -51,6 +51,6 @@ export function SdkLoading() {
   );
 }
 
-/** What is drawn while the start-up runs and the navigators aren't there yet. */
+/** What renders while the start-up runs and the navigators aren't there yet. */
 export const InitialLoader = ({ showSpinner }: { showSpinner?: boolean }) =>
   BuildConfig.SDK ? <SdkLoading /> : <LoadingBackground showSpinner={showSpinner} />;

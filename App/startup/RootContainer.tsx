@@ -27,7 +27,7 @@ export function RootContainer({ initialParams }: { initialParams: InitialParams 
   const isSignedIn = useAppSelector((state) => state.user.isLoggedIn);
   const appConfig = useAppSelector((state) => state.config.appConfig);
 
-  // The screens below read texts while they draw, so the language is set before they do.
+  // The screens below read texts while they render, so the language is set before they do.
   useMemo(() => {
     if (!appConfig) return;
     configLanguage(BuildConfig.SDK ? initialParams.LANG : undefined, appConfig.languages, defaultLanguage(appConfig));

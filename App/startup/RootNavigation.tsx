@@ -132,7 +132,7 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
   const area = useMemo(() => areaScreen(initialParams.AREA, menuData), [menuData]);
   // An area may only seem to hold nothing for want of the person's roles.
   const initialArea = area && (area.section || hasRoles) ? area.screen : undefined;
-  // The area's screen is drawn beside this, and is on show with the next painting.
+  // The area's screen renders beside this, and is on show with the next painting.
   useLayoutEffect(() => {
     if (!area?.section) return;
     // Whoever has gone on to another area stays there when the menu is built anew.
@@ -172,7 +172,7 @@ export function RootNavigation({ initialParams }: { initialParams: InitialParams
           // After a restart the navigators start again from their first routes.
           key={refreshApp}
           ref={navigation}
-          // A phone draws the navigators once it has told which link launched the app.
+          // A phone renders the navigators once it has told which link launched the app.
           fallback={loader}
           onReady={startNavigation}
           navigationInChildEnabled

@@ -15,7 +15,7 @@ startTimeout(() => {
   push.setupBackgroundPushNotifications();
 }, 0);
 
-/** The platform runs the script without a window to hand over a push message; nothing is drawn then. */
+/** The platform runs the script without a window to hand over a push message; nothing renders then. */
 function HeadlessCheck(platformParams: InitialParams) {
   const initialParams = launchParams(platformParams);
   return initialParams.isHeadless ? null : <HeadStart initialParams={initialParams} />;

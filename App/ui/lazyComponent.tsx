@@ -6,10 +6,10 @@ interface Source<Props> {
   loaded?: ComponentType<Props>;
 }
 
-/** Loads the module ahead of the first drawing; where that fails, the drawing tries again. */
+/** Loads the module ahead of the first render; where that fails, the render tries again. */
 type Preload = { preload: () => Promise<void> };
 
-/** React's own `lazy` would keep the content back for 300 ms at its first drawing, also when it is there at once. */
+/** React's own `lazy` would keep the content back for 300 ms at its first render, also when it is there at once. */
 function Loaded<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
   const [Component, setComponent] = useState(() => source.loaded);
   const [failure, setFailure] = useState<NotLoadedError>();
@@ -20,12 +20,12 @@ function Loaded<Props extends object>({ source, props }: { source: Source<Props>
       (cause: unknown) => setFailure(new NotLoadedError('A module was not loaded', { cause })),
     );
   }, [source]);
-  // Drawn anew after the error, the component tries again.
+  // Rendered anew after the error, the component tries again.
   if (failure) throw failure;
   return Component && <Component {...props} />;
 }
 
-/** A component whose module is loaded when it is first drawn. Its place needs an error boundary. */
+/** A component whose module is loaded when it first renders. Its place needs an error boundary. */
 export function lazyComponent<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,

@@ -10,7 +10,7 @@ export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 
 type Fields<Key extends keyof StoreState> = keyof StoreState[Key] & string;
 
-/** Fields of one slice. Its other changes don't draw the component anew: screens stay built while another is on show. */
+/** Fields of one slice. Its other changes don't render the component anew: screens stay mounted behind another one. */
 export function useSlice<Key extends keyof StoreState, Field extends Fields<Key>>(key: Key, ...fields: Field[]) {
   return useAppSelector((state) => {
     const slice = state[key];

@@ -32,7 +32,7 @@ const Context = createContext<ThemeContext | undefined>(undefined);
 
 let outside: ThemeContext | undefined;
 
-/** Built only when something draws without the provider. */
+/** Built only when something renders without the provider. */
 function outsideContext(): ThemeContext {
   outside ??= { isDark: false, theme: getTheme(false), setDarkTheme: () => undefined, secondaryLight: false };
   return outside;

@@ -18,7 +18,7 @@ function computeLuminance(color: string) {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-/** Kept, as the same few colours are compared at each drawing. */
+/** Kept, as the same few colours are compared at each render. */
 function luminance(color: string) {
   const known = luminances.get(color) ?? computeLuminance(color);
   luminances.set(color, known);

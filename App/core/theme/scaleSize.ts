@@ -18,7 +18,7 @@ function onWindowChange(listener: () => void) {
   return () => subscription.remove();
 }
 
-/** Draws anew when an iPad gives the app another part of its screen. */
+/** Renders anew when an iPad gives the app another part of its screen. */
 export const useWidthRatio = (): number => useSyncExternalStore(onWindowChange, widthRatio);
 
 /** The size on this phone for a size of the design. */

@@ -7,7 +7,7 @@ import { currentCall } from './examCalls';
 import type { SubjectMarks } from './MarksApi';
 import MarksActions, { MarksTypes } from './marksSlice';
 
-/** Requests the review of a subject's current exam, after a question in a sheet that the screen has to draw. */
+/** Requests the review of a subject's current exam, after a question in a sheet that the screen has to render. */
 export function useRevisionRequest() {
   const modal = useRef<BottomModalHandle>(null);
   const [subject, setSubject] = useState<SubjectMarks>();

@@ -18,7 +18,7 @@ export interface Agenda {
 }
 
 /**
- * The timetable of a group, or the whole one. How its requests stand is no part of it: the calendar is drawn anew only
+ * The timetable of a group, or the whole one. How its requests stand is no part of it: the calendar renders anew only
  * when slots have come.
  */
 export function useAgenda(group: AgendaGroup): Agenda {

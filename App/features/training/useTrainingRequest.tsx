@@ -13,13 +13,13 @@ import TrainingActions, { type TrainingDraft, TrainingTypes } from './trainingSl
 
 const EMPTY: TrainingDraft = { priority: 1 };
 
-/** Asks for a place on an edition of a course, in a sheet that the screen has to draw. */
+/** Asks for a place on an edition of a course, in a sheet that the screen has to render. */
 export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) {
   const dispatch = useAppDispatch();
   const modal = useRef<BottomModalHandle>(null);
   const [editionId, setEditionId] = useState<TrainingEdition['clave_edicion']>();
   const [draft, setDraft] = useState(EMPTY);
-  // What is pressed in the sheet may belong to the drawing before the last letter.
+  // What is pressed in the sheet may belong to the render before the last letter.
   const written = useRef(draft);
   const write = (next: TrainingDraft) => {
     written.current = next;

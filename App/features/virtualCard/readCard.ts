@@ -10,7 +10,7 @@ export interface VirtualCardTab {
   qr_static?: CardItem['qr_static'];
 }
 
-/** A card as the screen draws it, whichever source it is from. */
+/** A card as the screen renders it, whichever source it is from. */
 export interface VirtualCardData extends CardItem {
   descripcion?: string | null;
   tabs: VirtualCardTab[];
@@ -34,7 +34,7 @@ export function getTabs(item: CardItem): VirtualCardTab[] {
 
 const line = (label: string, value: CardItem['documento']) => (value ? `${label}: ${value}` : null);
 
-/** What each source has for the fields that the screen draws; the person's own card names them as they are. */
+/** What each source has for the fields that the screen renders; the person's own card names them as they are. */
 const SOURCES = {
   own: ({ linea2 }: CardItem) => ({ descripcion: linea2 }),
   alternative: (item: CardItem) => ({
@@ -68,7 +68,7 @@ export type CardSource = keyof typeof SOURCES;
 export function readCard(source: CardSource, item: CardItem): VirtualCardData {
   const card: CardItem = { ...item, ...SOURCES[source](item) };
   const tabs = getTabs(item);
-  // A tab may be there because of another field than the one to draw, which can be empty.
+  // A tab may be there because of another field than the one to show, which can be empty.
   const [codbar, qr_static] = [tabs.find((tab) => tab.codbar)?.codbar, tabs.find((tab) => tab.qr_static)?.qr_static];
   return { ...card, codbar: card.codbar || codbar, qr_static: card.qr_static || qr_static, tabs };
 }

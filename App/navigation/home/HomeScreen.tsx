@@ -26,7 +26,7 @@ import { RatingCard } from './RatingCard';
 
 const MAILBOX = ScreenCodes.services.communicationMailbox.main;
 const WIDGETS_CONFIG = ScreenCodes.services.widgets;
-/** In screen heights: once drawn, a widget stays, or it would load anew each time it is scrolled to. */
+/** In screen heights: once rendered, a widget stays, or it would load anew each time it is scrolled to. */
 const KEPT_SCREENS = 100;
 
 const getStyles = ({ colors, dimensions }: Theme) =>

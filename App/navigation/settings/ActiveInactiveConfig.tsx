@@ -25,7 +25,7 @@ interface ActiveInactiveConfigProps extends Pick<ScreenViewProps, 'useTransparen
   inactiveLabel?: string;
   showSearch?: boolean;
   disableDraggable?: boolean;
-  /** Drawn under everything, such as a button that floats. */
+  /** Rendered under everything, such as a button that floats. */
   children?: ReactNode;
 }
 
@@ -54,7 +54,7 @@ export function ActiveInactiveConfig({
   const styles = useStyles(getStyles);
   const [searchText, setSearchText] = useState<string>();
   const scroller = useRef<ListScroller>(null);
-  // Presses can come faster than the host's answer to the last one is drawn.
+  // Presses can come faster than the host's answer to the last one is rendered.
   const latestKeys = useLatest(activeItemsKeys);
   const edit = (keys: string[]) => {
     latestKeys.current = keys;

@@ -56,7 +56,7 @@ export function SettingsScreen() {
   const { isDark, setDarkTheme } = useTheme();
   const [loadingDarkMode, setLoadingDarkMode] = useState(false);
 
-  // Every screen is drawn anew, so the spinner has to be on show before that begins.
+  // Every screen renders anew, so the spinner has to be on show before that begins.
   const changeDarkMode = (value: boolean) => {
     setLoadingDarkMode(true);
     setTimeout(() => {

@@ -12,7 +12,7 @@ import { BuildConfig } from '../../platform/BuildConfig';
 export interface GeneralTab extends ScreenEntry {
   key: string;
   icon?: IconComponent;
-  /** The drawing for the tab on show; a tab without one keeps its place and isn't drawn. */
+  /** The drawing for the tab on show; a tab without one keeps its place and isn't rendered. */
   iconActive?: IconComponent;
 }
 

@@ -16,7 +16,7 @@ type Step = Tabs['history'][number];
 /** However one comes to these, they are as they were left. */
 const LASTING: readonly string[] = [ScreenCodes.core.home, ScreenCodes.core.menu];
 
-/** The map would take long to be drawn anew: each opening changes what it shows. */
+/** The map would take long to mount anew: each opening changes what it shows. */
 const CHANGING: readonly string[] = [ScreenCodes.services.map];
 
 let openings = 0;
@@ -44,7 +44,7 @@ function withRoute(state: Tabs, { payload }: NavigationAction, { routeNames, rou
 
 /**
  * Numbers the openings, and each gets a screen of its own. A step back brings the former number with it: the screen is
- * there as it was left or, where it has shown another record since, drawn anew with the former one. Merged parameters
+ * there as it was left or, where it has shown another record since, mounted anew with the former one. Merged parameters
  * are handed back: the screen gets them as it is, and what was opened from it leaves the history.
  */
 export const openingRouter = <Action extends NavigationAction>(tabs: Router<Tabs, Action>) => ({

@@ -62,7 +62,7 @@ export function LoginScreen() {
   const [isNoticeVisible, setIsNoticeVisible] = useState(false);
   const toast = useRef<ToastHandle>(null);
 
-  // Asked for before that, they would have the screen drawn twice until it is on show.
+  // Asked for before that, they would have the screen rendered twice until it is on show.
   useEffect(
     () =>
       afterPaint(() => {

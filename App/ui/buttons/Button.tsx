@@ -11,7 +11,7 @@ export interface ButtonProps {
   onPress?: () => void;
   label?: string;
   icon?: IconComponent;
-  /** Drawn after the label, to its right. */
+  /** Rendered after the label, to its right. */
   iconLeft?: IconComponent;
   textIconColor?: string;
   small?: boolean;

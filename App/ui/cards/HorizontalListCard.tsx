@@ -8,7 +8,7 @@ import { Card } from './Card';
 
 export interface HorizontalListCardProps<Item> {
   data?: readonly Item[] | null;
-  /** Draws one element of `data`. */
+  /** Renders one element of `data`. */
   renderItem: ComponentType<{ data: Item }>;
   loading?: boolean;
   /** What the keyboard's stop at the row is called. */

@@ -110,7 +110,7 @@ export function StudentCard({
           {assistanceData && <StudentCardAssistanceData data={assistanceData} style={styles.assistance} />}
         </View>
         {showSwitch && (
-          // Lists draw other people in the same card: each has a switch of its own.
+          // Lists render other people in the same card: each has a switch of its own.
           <ToggleSwitch
             key={id}
             ref={switchRef}

@@ -21,7 +21,7 @@ export interface DateTimeDialogProps {
 
 const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ button: { marginTop: dimensions.margin_m } });
 
-/** Asks for a day or a time in the phone's own way; draws nothing until then. */
+/** Asks for a day or a time in the phone's own way; renders nothing until then. */
 export function DateTimeDialog({ ref, label }: DateTimeDialogProps) {
   const { isDark } = useTheme();
   const styles = useStyles(getStyles);

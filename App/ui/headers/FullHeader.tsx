@@ -26,7 +26,7 @@ export interface FullHeaderProps<Key extends TagKey = TagKey>
   headerTitle?: string;
   headerScreenId?: string;
   headerStyle?: StyleProp<ViewStyle>;
-  /** Drawn right under the bar. */
+  /** Rendered right under the bar. */
   subtitleComponent?: ReactNode;
   showTags?: boolean;
   tagsAllowMultipleSelection?: boolean;

@@ -118,7 +118,7 @@ export function SearchBar({
   };
   const change = (text: string) => {
     show(text);
-    // Where an emptied field gives up the focus, it does so before it is drawn anew.
+    // Where an emptied field gives up the focus, it does so before it renders anew.
     Object.assign(latest.current, { searchText: text, closeButton: text !== '' });
     // That is told at once.
     if (!text) settledText.current = '';

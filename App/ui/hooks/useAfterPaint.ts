@@ -13,7 +13,7 @@ export function afterPaint(run: () => void): () => void {
   };
 }
 
-/** False until the first drawing is on the screen: what can wait for that doesn't hold it up. */
+/** False until the first render is on the screen: what can wait for that doesn't hold it up. */
 export function useAfterPaint(): boolean {
   const [isPainted, setIsPainted] = useState(false);
   useEffect(() => afterPaint(() => setIsPainted(true)), []);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Runs `react` when a later drawing brings another value; what is there at first is no change. */
+/** Runs `react` when a later render brings another value; what is there at first is no change. */
 export function useOnChange<Value>(value: Value, react: (value: Value, previous: Value) => void): void {
   const last = useRef(value);
   useEffect(() => {

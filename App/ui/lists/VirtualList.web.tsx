@@ -24,7 +24,7 @@ interface RowProps {
   renderItem?(item: unknown, index: number): ReactNode;
 }
 
-/** While one scrolls, the rows that stay in view are not drawn again. */
+/** While one scrolls, the rows that stay in view don't render again. */
 const Row = memo(({ item, index, renderItem }: RowProps) => <View>{renderItem?.(item, index)}</View>);
 
 /** The phone's list would lay its reused cells out of order, and the Tab key and screen readers follow that order. */

@@ -12,7 +12,7 @@ import { useLatest } from '../hooks/useLatest';
 import type { ListScroller } from './VirtualList';
 
 const STEP_ASIDE_TIME = 150;
-/** A row that is held this near to an end of the screen scrolls the list, by so much each time it is drawn. */
+/** A row that is held this near to an end of the screen scrolls the list, by so much each time it renders. */
 const EDGE = 110;
 const SCROLL_STEP = 8;
 

@@ -3,7 +3,7 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 export interface PagesOptions<Item> {
-  /** The page received last, with the records of the store: records made anew at each drawing count as new pages. */
+  /** The page received last, with the records of the store: records made anew at each render count as new pages. */
   newPageData?: readonly Item[] | null;
   requestNewPage?: (page: number) => void;
   /** No further page exists. */
@@ -37,7 +37,7 @@ export function usePages<Item>({
   useLayoutEffect(() => {
     if (!Array.isArray(newPageData)) return;
     const { last, isReset } = pages;
-    // A screen that filters its page at each drawing hands over another list of the same records.
+    // A screen that filters its page at each render hands over another list of the same records.
     if (newPageData.length > 0 && shallowEqual(last, newPageData)) return;
     if (pages.isAsked) pages.number += 1;
     Object.assign(pages, { last: newPageData, isAsked: false, isReset: false });

@@ -88,7 +88,7 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
         if (isGesture) view.current = () => map.current?.animateToRegion(region, 0);
       }}
     >
-      {/* Android's map loses those after whose place another one is put: a changed set is drawn anew as a whole. */}
+      {/* Android's map loses those after whose place another one is put: a changed set is mounted anew as a whole. */}
       <Fragment key={[isDark, ...[...pins, ...circles].map(({ key }) => key)].join()}>
         {pins.map(({ key, ...pin }) => (
           <Pin key={key} {...pin} isInFront={key === frontPin} />

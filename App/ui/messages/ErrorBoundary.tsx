@@ -58,7 +58,7 @@ export interface ErrorBoundaryProps {
   fallback?: (message: ReactNode) => ReactNode;
 }
 
-/** What fails while it draws takes nothing else of the app with it, and gets a new try when the connection is back. */
+/** What fails while it renders takes nothing else with it, and gets a new try when the connection is back. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: { error: unknown } }> {
   state: { failure?: { error: unknown } } = {};
   private stopListening?: () => void;

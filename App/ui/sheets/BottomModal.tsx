@@ -15,7 +15,7 @@ export interface BottomModalHandle {
 export const DEFAULT_OPACITY = 0.25;
 
 /**
- * Draws nothing: its properties and children fill the app's one sheet from `open()` until that is dismissed. One that
+ * Renders nothing: its properties and children fill the app's one sheet from `open()` until that is dismissed. One that
  * lies in a sheet itself opens over it, and the sheet below stays as it is.
  */
 export function BottomModal({ ref, ...props }: ModalOptions & { ref?: Ref<BottomModalHandle> }) {
@@ -32,7 +32,7 @@ export function BottomModal({ ref, ...props }: ModalOptions & { ref?: Ref<Bottom
     callerOnModalHide.current?.();
   }, []);
 
-  // The sheet gets its options after the next drawing, so that they hold what the caller changed beside the call.
+  // The sheet gets its options after the next render, so that they hold what the caller changed beside the call.
   useImperativeHandle(
     ref,
     () => ({

@@ -18,7 +18,7 @@ const CLOSED: { isOpen: boolean; options: ModalOptions } = { isOpen: false, opti
 /** A sheet, and while it is there the place for the one that its own content may open over it. */
 function SheetLayer({ ref, onOpenChange }: SheetLayerProps) {
   const [{ isOpen, options }, setShown] = useState(CLOSED);
-  // Calls act on what the sheet shows at that moment, which may not have been drawn yet.
+  // Calls act on what the sheet shows at that moment, which may not have rendered yet.
   const shown = useRef(CLOSED);
   const above = useRef<RootModalHandle>(null);
   const isBelow = useRef(false);

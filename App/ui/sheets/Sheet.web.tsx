@@ -121,7 +121,7 @@ export function Sheet({ isOpen, options, onClose, onBack, onDismiss }: SheetProp
     opener.current = null;
   }, [isPresent]);
 
-  // A heading may come with a later drawing.
+  // A heading may come with a later render.
   useLayoutEffect(() => panel.current?.setAttribute('aria-label', nameOf(panel.current, options.accessibilityLabel)));
 
   useEffect(() => {

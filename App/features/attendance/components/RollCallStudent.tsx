@@ -18,7 +18,7 @@ interface RollCallStudentProps {
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({ card: { marginHorizontal: dimensions.margin_m, marginVertical: dimensions.margin_s / 2 } });
 
-/** It finds its own mark, so that a press draws no other row anew. */
+/** It finds its own mark, so that a press renders no other row anew. */
 export function RollCallStudent({ student, rollCall, isOpen }: RollCallStudentProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -14,7 +14,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     label: { ...fonts.mediumSmall, color: colors.general_1 },
   });
 
-/** Marks everybody in the list, also those who aren't drawn. */
+/** Marks everybody in the list, also those who aren't rendered. */
 export function SwitchAll({ students, rollCall }: { students: readonly GroupStudent[]; rollCall: OpenedRollCall }) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);

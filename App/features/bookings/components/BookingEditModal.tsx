@@ -27,7 +27,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
 export function BookingEditModal({ ref, reason, onChange, isSaving, save }: BookingEditModalProps) {
   const styles = useStyles(getStyles);
   const modal = useRef<BottomModalHandle>(null);
-  // What is pressed in the sheet may belong to the drawing before the last letter.
+  // What is pressed in the sheet may belong to the render before the last letter.
   const typed = useRef(reason);
   const [openings, setOpenings] = useState(0);
   useImperativeHandle(ref, () => ({

@@ -26,7 +26,7 @@ import { campusKey, useCompletePlace } from '../placeAdditions';
 import { useMapOpenings } from '../useMapOpenings';
 import { usePlaceSheet } from '../usePlaceSheet';
 
-/** Drawn over the map, but met before its many places by whoever goes on with the keyboard or a screen reader. */
+/** Rendered over the map, but met before its many places by whoever goes on with the keyboard or a screen reader. */
 const styles = StyleSheet.create({
   over: { ...StyleSheet.absoluteFill, zIndex: 1, justifyContent: 'space-between' },
   failure: { ...StyleSheet.absoluteFill, justifyContent: 'center' },

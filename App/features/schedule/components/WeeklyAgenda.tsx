@@ -74,7 +74,7 @@ export function WeeklyAgenda({ agenda, calendar }: AgendaViewProps) {
         ref={columns}
         horizontal
         showsHorizontalScrollIndicator={false}
-        // A phone can't scroll yet when the columns are first drawn, and a browser knows no such offset.
+        // A phone can't scroll yet when the columns first render, and a browser knows no such offset.
         contentOffset={{ x: offset, y: 0 }}
         style={styles.columns}
       >

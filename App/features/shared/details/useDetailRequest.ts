@@ -33,7 +33,7 @@ export function useDetailRequest(
   const connection = useConnection();
   const isShown = isHere && (connection.isOnline || !isHiddenOffline);
   const reload = () => connection.whenOnline(request);
-  // Before the screen is drawn, or it would begin by saying that there is nothing.
+  // Before the screen renders, or it would begin by saying that there is nothing.
   useLayoutEffect(() => {
     if (!isHere || isRenewed || isRenewedOnReturn) reload();
   }, [String(id)]);

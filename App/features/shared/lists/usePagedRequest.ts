@@ -6,7 +6,7 @@ import { useOnlineFocus } from '../useOnlineFocus';
 
 /** What the slice knows of its list; most slices have it under these names. */
 export interface ListState<Item, Key = undefined> {
-  /** The page received last, as the store holds it: a list made anew at each drawing would look like an answer. */
+  /** The page received last, as the store holds it: a list made anew at each render would look like an answer. */
   newPage: readonly Item[] | null | undefined;
   loading: boolean | null | undefined;
   /** Each request takes it back. */

@@ -1,7 +1,7 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 
 interface PhotosState {
-  /** The photos drawn since the start, by person; null where none was to be had. */
+  /** The photos rendered since the start, by person; null where none was to be had. */
   images: Record<string, string | null>;
 }
 

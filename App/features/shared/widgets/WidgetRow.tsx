@@ -21,9 +21,9 @@ export interface WidgetRowProps<Item> {
 }
 
 interface CardRowProps<Item> extends WidgetRowProps<Item> {
-  /** Draws a placeholder when there is no item. The card leaves half of `margin_s` free around itself. */
+  /** Renders a placeholder when there is no item. The card leaves half of `margin_s` free around itself. */
   renderCard: (item?: Item) => ReactElement;
-  /** For cards that are as tall as the tallest one: a card that isn't drawn yet can't tell its height. */
+  /** For cards that are as tall as the tallest one: a card that hasn't rendered yet can't tell its height. */
   drawsAll?: boolean;
   /** Names the row for the keyboard when its cards hold nothing to press. */
   label?: string;
@@ -70,7 +70,7 @@ export function WidgetRow<Item>({
   const message = isConnected ? emptyText : t('connection_error');
   const menu = useAppSelector((state) => state.webview.webviewScreensFlat);
   const zone = useAppSelector((state) => state.user.timeZone);
-  // Each visit to the home screen asks anew, and most answers bring what is there: their cards aren't drawn again.
+  // Each visit to the home screen asks anew, and most answers bring what is there: their cards don't render again.
   const shows = useEqual([cards, message, !!lastCard, styles, menu, zone, dependencies]);
   return useMemo(
     () => (

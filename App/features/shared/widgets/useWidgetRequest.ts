@@ -4,7 +4,7 @@ import { useOnlineFocus } from '../useOnlineFocus';
 
 /**
  * Asks for what a home widget shows. When one returns, the home screen is painted first, as it was left: all its widgets
- * ask anew, and drawing each of them as loading takes its time.
+ * ask anew, and rendering each of them as loading takes its time.
  */
 export function useWidgetRequest(request: () => unknown, question?: string): void {
   const isHere = useRef(false);

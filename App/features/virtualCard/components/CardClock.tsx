@@ -18,7 +18,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   };
 };
 
-/** It ticks, so that whoever checks the card sees that it is no picture of one. Each tick draws only the clock. */
+/** It ticks, so that whoever checks the card sees that it is no picture of one. Each tick renders only the clock. */
 export function CardClock() {
   const styles = useStyles(getStyles);
   const datetime = useClock('DD/MM/YY HH:mm:ss');

@@ -12,7 +12,7 @@ import { useOwnContent } from './useOwnContent';
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({ body: { flex: 1 }, message: { marginTop: dimensions.margin_xxl } });
 
-/** A page that the institution writes itself; `children` draws its sections once they are there. */
+/** A page that the institution writes itself; `children` renders its sections once they are there. */
 export function OwnContentScreen({ children }: { children: (sections: readonly OwnContentSection[]) => ReactNode }) {
   const styles = useStyles(getStyles);
   const { entry, sections, isLoading } = useOwnContent();

@@ -4,7 +4,7 @@ import type { RegisterTask } from '../RegisterScheduleApi';
 import { taskKey } from '../registerDay';
 import RegisterScheduleActions, { dayOnShow } from '../registerScheduleSlice';
 
-/** It finds its own hours, so that a step draws no other card anew. */
+/** It finds its own hours, so that a step renders no other card anew. */
 export function TaskCounter({ task }: { task: RegisterTask }) {
   const dispatch = useAppDispatch();
   const key = taskKey(task);

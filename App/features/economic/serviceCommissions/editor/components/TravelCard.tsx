@@ -42,7 +42,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 /**
- * One leg of a trip. It is drawn anew only when the leg itself changes, so that typing stays quick however long the
+ * One leg of a trip. It renders anew only when the leg itself changes, so that typing stays quick however long the
  * trip is.
  */
 export const TravelCard = memo(function TravelCard({

@@ -138,7 +138,7 @@ export function ServiceCommissionsEditTravelScreen() {
     );
   };
 
-  // The cards are drawn anew when these change.
+  // The cards render anew when these change.
   const changeLeg = useCallback(
     (position: number, changes: CommissionTravel) => setCommission((last) => withLeg(last, position, changes)),
     [],
