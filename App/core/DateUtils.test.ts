@@ -53,6 +53,7 @@ test('dates with a format, names of months and weekdays, times', () => {
     undefined,
     undefined,
   ]);
+  expect(DateUtils.getWeekDay('10', 2, 2024)).toBe('Sunday');
   expect(DateUtils.getShortWeekDay('10', 2, 2024)).toBe('Sun');
   expect([DateUtils.getTimeHours('09:05'), DateUtils.getTimeminutes('09:05'), DateUtils.getTimeHours('')]).toEqual([
     9,

@@ -69,7 +69,7 @@ const name = (keys: readonly TranslationKey[], index: number) => {
 };
 const monthOf = (date: Dayjs) => name(MONTHS, date.month() + 1);
 const lowerMonthOf = (date: Dayjs) => monthOf(date).toLowerCase();
-const weekdayOf = (date: Dayjs) => name(WEEKDAYS, date.day());
+const weekdayOf = (date: Dayjs) => getWeekDay(date.date(), date.month(), date.year());
 
 /** A text is taken as it is written; the other dates are as their own zone shows them. */
 function read(date: DateInput, format?: string): Dayjs | undefined {
@@ -136,9 +136,13 @@ export function getShortWeekDays(): string[] {
   return new Set(beginnings).size === days.length ? beginnings : days.map((day) => t(`${day}_initial`));
 }
 
-/** The weekday's short name; months count from 0. */
-export const getShortWeekDay = (day: number | string, month: number | string, year: number | string): string =>
-  getShortWeekDays()[new Date(Number(year), Number(month), Number(day)).getDay()] ?? '';
+/** The day of a month, which counts from 0, in a year. */
+type DayParts = [day: number | string, month: number | string, year: number | string];
+
+const weekdayNumber = ([day, month, year]: DayParts) => new Date(Number(year), Number(month), Number(day)).getDay();
+
+export const getWeekDay = (...date: DayParts): string => name(WEEKDAYS, weekdayNumber(date));
+export const getShortWeekDay = (...date: DayParts): string => getShortWeekDays()[weekdayNumber(date)] ?? '';
 
 /** The Monday and the Sunday of the current week moved by a number of weeks. */
 export function getWeekDates(offset: number): [monday: Date, sunday: Date] {
