@@ -3,8 +3,8 @@ import type { TagItem } from '../../ui/chips/tagItem';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
 import { changeDraft, type FormDrafts } from '../shared/formDrafts';
-import { emptied, storedLists } from '../shared/lists/storedList';
-import { lookupRequest } from '../shared/lookups/lookups';
+import { storedLists } from '../shared/lists/storedList';
+import { lookupLists } from '../shared/lookups/lookups';
 import type {
   BookingData,
   ClassRoomDetail,
@@ -29,11 +29,22 @@ import {
 type Code = string | number;
 
 /** What the selectors of the search offer, page by page. */
-type Lookups = Record<'build' | 'typesSpaces' | 'spaces' | 'characteristics' | 'elements', BookingOption>;
-
-interface Lists extends Lookups {
-  campus: BookingOption;
+interface Lookups
+  extends Record<'campus' | 'build' | 'typesSpaces' | 'spaces' | 'characteristics' | 'elements', BookingOption> {
   hours: HourOption;
+}
+
+const lookups = lookupLists<Lookups>()({
+  campus: ['bookingCampus', 'loadingCampus', 'hasMoreCampus'],
+  build: ['bookingBuild', 'loadingBuild', 'hasMoreBuild'],
+  typesSpaces: ['bookingTypeSpaces', 'loadingTypesSpaces', 'hasMoreTypesSpaces'],
+  spaces: ['bookingSpaces', 'loadingSpaces', 'hasMoreSpaces'],
+  characteristics: ['bookingCharacteristics', 'loadingCharacteristics', 'hasMoreCharacteristics'],
+  elements: ['bookingElements', 'loadingElements', 'hasMoreElements'],
+  hours: ['bookingHours', 'loadingHours'],
+});
+
+interface Lists {
   searchSpaces: SpaceSearchResult;
   bookings: Reservation;
   /** The first record is the one that was asked for, in both details. */
@@ -46,13 +57,6 @@ interface Lists extends Lookups {
 }
 
 const lists = storedLists<Lists>()({
-  build: ['bookingBuild', lookupRequest],
-  typesSpaces: ['bookingTypeSpaces', lookupRequest],
-  spaces: ['bookingSpaces', lookupRequest],
-  characteristics: ['bookingCharacteristics', lookupRequest],
-  elements: ['bookingElements', lookupRequest],
-  campus: ['bookingCampus', () => ({})],
-  hours: ['bookingHours', () => ({})],
   searchSpaces: ['bookingSearch', (page = 0) => ({ page })],
   bookings: ['bookingList', (page = 0) => ({ page })],
   bookingsDetail: ['bookingDetail', (bookingCode: Code) => ({ bookingCode }), true],
@@ -84,7 +88,8 @@ interface BookingDraft {
   teaching: Teaching;
 }
 
-type BookingState = typeof lists.INITIAL_STATE &
+type BookingState = typeof lookups.INITIAL_STATE &
+  typeof lists.INITIAL_STATE &
   FormDrafts<BookingDraft> &
   ChangeCount & {
     /** What the search asks for. Once the campuses are known, one of them is always chosen. */
@@ -103,20 +108,21 @@ const withCampus = (filters: BookingFilters, campuses: readonly BookingOption[] 
   filters.spaces.campus ? filters : changeFilters(filters, { spaces: { campus: campuses?.[0] ?? null } });
 
 /** What a selector offers for another place never stands under this one. */
-function withFilters({ bookingFilters: last, build, spaces, campus }: BookingState, next: BookingFilters) {
-  const bookingFilters = withCampus(next, campus.newPage);
+function withFilters({ bookingFilters: last, campus }: BookingState, next: BookingFilters) {
+  const bookingFilters = withCampus(next, campus);
   const isOther = (place: keyof BookingFilters['spaces']) =>
     bookingFilters.spaces[place]?.code !== last.spaces[place]?.code;
   return {
     bookingFilters,
-    ...(isOther('campus') && { build: emptied(build) }),
-    ...((isOther('campus') || isOther('build') || isOther('typeOfSpace')) && { spaces: emptied(spaces) }),
+    ...(isOther('campus') && { build: null }),
+    ...((isOther('campus') || isOther('build') || isOther('typeOfSpace')) && { spaces: null }),
   };
 }
 
 export const bookingSlice = defineSlice(
   'booking',
   {
+    ...lookups.INITIAL_STATE,
     ...lists.INITIAL_STATE,
     bookingFilters: bookingFiltersIninialValue,
     changeCount: 0,
@@ -124,6 +130,7 @@ export const bookingSlice = defineSlice(
     unsavedReasons: {},
   },
   {
+    ...lookups.creators,
     ...lists.creators,
     /** Only what changes: the other filters stay as they are by then. */
     saveBookingFilters: (changes: FilterChanges) => ({ changes }),
@@ -142,10 +149,11 @@ export const bookingSlice = defineSlice(
     bookingModifyFailure: (error?: string) => ({ error }),
   },
   {
+    ...lookups.handlers,
     ...lists.handlers,
     bookingCampusSuccess: (state, action) => ({
-      ...lists.handlers.bookingCampusSuccess(state, action),
-      bookingFilters: withCampus(state.bookingFilters, action.newPage),
+      ...lookups.handlers.bookingCampusSuccess(state, action),
+      bookingFilters: withCampus(state.bookingFilters, action.options),
     }),
     saveBookingFilters: (state, { changes }) => withFilters(state, changeFilters(state.bookingFilters, changes)),
     countBookingItem: ({ bookingFilters }, { list, item }) => ({

@@ -18,7 +18,6 @@ import {
   readPage,
 } from '../shared/answerWith';
 import { changeWith, refusePage } from '../shared/changeWith';
-import type { Named } from '../shared/lookups/lookups';
 import { toTags } from '../shared/toTags';
 import { type BookingApi, type ReservedTimes, roomCodeOf, timeOf } from './BookingApi';
 import { BookingDates } from './BookingDates';
@@ -44,7 +43,7 @@ interface LookupQuery {
 const lookup = <Item extends object>(
   request: (api: Api, query: LookupQuery) => Promise<ApiResponse<PagedResponse<Item>>>,
   toOption: (item: Item) => BookingOption,
-  success: (options: Named<BookingOption>[], hasMorePages: boolean) => Action,
+  success: (options: BookingOption[], hasMorePages: boolean) => Action,
   failure: (error: string) => Action,
   name: string,
 ) =>
@@ -99,8 +98,11 @@ export const getBookingElements = lookup(
 
 export const getBookingCampus = (api: Api) =>
   fetchPage(api.getBookingCampus, {
-    success: (campuses) =>
-      BookingActions.bookingCampusSuccess(campuses.map(({ codalf, nomcpu }) => ({ code: codalf, name: nomcpu }))),
+    success: (campuses, hasMorePages) =>
+      BookingActions.bookingCampusSuccess(
+        campuses.map(({ codalf, nomcpu }) => ({ code: codalf, name: nomcpu })),
+        hasMorePages,
+      ),
     failure: BookingActions.bookingCampusFailure,
     wrongData: 'Wrong data received after bookings campus api call',
     log: 'Mis reservas campus OK',

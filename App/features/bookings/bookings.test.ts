@@ -112,9 +112,9 @@ test('the rooms of a former campus never stand under the next one', async () => 
   await ask(BookingActions.bookingSpacesRequest());
   store.dispatch(saveBookingFilters({ spaces: { campus: { code: 'C2' } } }));
   answer({ items: [{ codigo_espacio: 1 }] });
-  expect((await ask({ type: 'NOTHING' })).booking).toMatchObject({ spaces: { newPage: null, loading: false } });
+  expect((await ask({ type: 'NOTHING' })).booking).toMatchObject({ spaces: null, loadingSpaces: false });
   answers[path] = { items: [{ codigo_espacio: 2 }] };
-  expect((await ask(BookingActions.bookingSpacesRequest())).booking.spaces.newPage).toEqual([{ code: 2 }]);
+  expect((await ask(BookingActions.bookingSpacesRequest())).booking.spaces).toEqual([{ code: 2 }]);
 });
 
 test('the first campus is chosen only while none is, and an empty list chooses none', async () => {
@@ -138,12 +138,13 @@ test('hours and minutes make the options, and each request has its own flags', a
     '/ac2/spacereservations/minutelist': { items: [{ minutos: '00' }, { minutos: '30' }] },
   });
   const { hours } = (await ask(BookingActions.bookingHoursRequest())).booking;
-  expect(hours.newPage?.map(({ name }) => name)).toEqual(['9:00', '9:30', '10:00', '10:30']);
+  expect(hours?.map(({ name }) => name)).toEqual(['9:00', '9:30', '10:00', '10:30']);
   answers['/ac2/spacereservations/minutelist'] = new Error('down');
   await ask(BookingActions.bookingHoursRequest());
   expect((await ask(BookingActions.bookingCampusRequest())).booking).toMatchObject({
-    hours: { newPage: null, isServiceError: true, loading: false },
-    campus: { isServiceError: true },
+    hours: null,
+    loadingHours: false,
+    campus: null,
     bookings: { isServiceError: false },
   });
 });

@@ -2,6 +2,7 @@ import { defineSlice } from '../../core/store/defineSlice';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
 import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { type StoredList, storedList } from '../shared/lists/storedList';
+import { lookupLists } from '../shared/lookups/lookups';
 import type { DeliveredDocument, DocumentType, ProceedingType } from './DocumentDeliveryApi';
 import type { DocumentData } from './documentBody';
 
@@ -23,14 +24,19 @@ export interface ListRefusal {
 
 type DocumentId = DeliveredDocument['id_documento_modulo'];
 
+const lookups = lookupLists<{ proceedingTypes: ProceedingType }>()({
+  proceedingTypes: ['proceedingTypes', 'loadingTypes'],
+});
+
+type Lookups = typeof lookups.INITIAL_STATE;
+
 /** Its drafts are documents that couldn't be sent. */
-export interface DocumentDeliveryState extends FormDrafts<DocumentData>, ChangeCount {
+export interface DocumentDeliveryState extends Lookups, FormDrafts<DocumentData>, ChangeCount {
   documents: StoredList<DeliveredDocument>;
   /** Why the last list that failed did, when the back end has told. */
   refusal: ListRefusal | null;
   /** What can be added. */
   documentTypes: StoredList<DocumentType>;
-  proceedingTypes: StoredList<ProceedingType>;
   /** The one that a form was opened for. */
   openedDocument: StoredList<DeliveredDocument>;
   /** That document's type; null until it is known. */
@@ -52,7 +58,6 @@ const documents = storedList<DeliveredDocument>()(
   }),
 );
 const documentTypes = storedList<DocumentType>()('documentTypes', 'documentTypes', () => ({}));
-const proceedingTypes = storedList<ProceedingType>()('proceedingTypes', 'proceedingTypes', () => ({}));
 const openedDocument = storedList<DeliveredDocument>()(
   'openedDocument',
   'document',
@@ -66,7 +71,7 @@ export const documentDeliverySlice = defineSlice(
     ...documents.INITIAL_STATE,
     refusal: null,
     ...documentTypes.INITIAL_STATE,
-    ...proceedingTypes.INITIAL_STATE,
+    ...lookups.INITIAL_STATE,
     ...openedDocument.INITIAL_STATE,
     documentType: null,
     changeCount: 0,
@@ -76,7 +81,7 @@ export const documentDeliverySlice = defineSlice(
     ...documents.creators,
     documentsFailure: (error: string, refusal: ListRefusal | null) => ({ error, refusal }),
     ...documentTypes.creators,
-    ...proceedingTypes.creators,
+    ...lookups.creators,
     ...openedDocument.creators,
     documentTypeSuccess: (documentType: DocumentType | null) => ({ documentType }),
     // Whoever changes a document is told the outcome, which isn't kept.
@@ -99,7 +104,7 @@ export const documentDeliverySlice = defineSlice(
       refusal: action.refusal,
     }),
     ...documentTypes.handlers,
-    ...proceedingTypes.handlers,
+    ...lookups.handlers,
     ...openedDocument.handlers,
     documentTypeSuccess: (_state, { documentType }) => ({ documentType }),
     uploadDocumentSuccess: countChange,

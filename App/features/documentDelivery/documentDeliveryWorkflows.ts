@@ -53,8 +53,7 @@ export const getDocumentTypes = (api: Api) =>
 
 export const getProceedingTypes = (api: Api) =>
   fetchPage(api.getProceedingTypes, {
-    // They come all at once.
-    success: (types) => DocumentDeliveryActions.proceedingTypesSuccess(types),
+    success: DocumentDeliveryActions.proceedingTypesSuccess,
     failure: DocumentDeliveryActions.proceedingTypesFailure,
     wrongData: WRONG_TYPES,
     log: 'Document types OK',

@@ -42,12 +42,14 @@ test.each([
   expect(await outcome).toBe(isAccepted);
 });
 
-test('a lookup without a search of its own is asked for page by page', async () => {
+test('lookups whose flags have other names than their lists, one of which takes no search', async () => {
   const { ask, calls } = await openFeatures([jobOffers], {
     [TYPES]: { items: [{ codigo_tipo_gestion: 'JOB', nombre_tipo_gestion: 'Job' }], hasMore: true },
   });
   expect((await ask(JobOffersActions.jobOffersTypesRequest('job', 1))).jobOffers).toMatchObject({
-    managementTypes: { newPage: [{ codigo_tipo_gestion: 'JOB', name: 'Job' }], hasMorePages: true, loading: false },
+    managementTypes: [{ codigo_tipo_gestion: 'JOB', name: 'Job' }],
+    typesHasMorePages: true,
+    loadingTypes: false,
   });
   expect(calls[0]?.queryParams).toEqual({ language: expect.any(String), page: 1 });
 });

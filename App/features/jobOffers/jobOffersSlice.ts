@@ -3,8 +3,7 @@ import { countChange, countDoubt } from '../shared/changeCount';
 import { type DetailState, storedDetail } from '../shared/details/storedDetail';
 import { storedFilters } from '../shared/lists/filteredState';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
-import { storedLists } from '../shared/lists/storedList';
-import { lookupRequest, type Named } from '../shared/lookups/lookups';
+import { lookupLists } from '../shared/lookups/lookups';
 import { REQUESTS_STATE, type RequestsState } from '../shared/requests/requestsState';
 import type { Enrolled } from '../shared/requests/requestTabs';
 import type { Company, JobOffer, JobOfferDetail, JobOfferFilters, ManagementType, PracticePlace } from './JobOffersApi';
@@ -12,15 +11,15 @@ import type { Company, JobOffer, JobOfferDetail, JobOfferFilters, ManagementType
 const offers = publishedList<JobOffer>()('offers', 'jobOffersData', (enroll: Enrolled, page = 0) => ({ enroll, page }));
 
 interface Lookups {
-  managementTypes: Named<ManagementType>;
-  practicePlaces: Named<PracticePlace>;
-  companies: Named<Company>;
+  managementTypes: ManagementType;
+  practicePlaces: PracticePlace;
+  companies: Company;
 }
 
-const lookups = storedLists<Lookups>()({
-  managementTypes: ['jobOffersTypes', lookupRequest],
-  practicePlaces: ['jobOffersCountries', lookupRequest],
-  companies: ['jobOffersCompanies', lookupRequest],
+const lookups = lookupLists<Lookups>()({
+  managementTypes: ['jobOffersTypes', 'loadingTypes', 'typesHasMorePages'],
+  practicePlaces: ['jobOffersCountries', 'loadingPlaces', 'placesHasMorePages'],
+  companies: ['jobOffersCompanies', 'loadingCompanies', 'companiesHasMorePages'],
 });
 
 const narrowing = storedFilters<JobOfferFilters>()('JobOffers');

@@ -35,12 +35,15 @@ test('a lookup has named options page by page, and none of a former search after
     [COUNTRIES]: { items: [{ codigo_pais: 'IT', nombre_pais: 'Italy' }], hasMore: true },
   });
   expect((await ask(MobilityGrantsActions.mobilityGrantsCountriesRequest('it', 1))).mobilityGrants).toMatchObject({
-    countries: { newPage: [{ codigo_pais: 'IT', name: 'Italy' }], hasMorePages: true, loading: false },
+    countries: [{ codigo_pais: 'IT', name: 'Italy' }],
+    countriesHasMorePages: true,
+    loadingCountries: false,
   });
   expect(calls[0]?.queryParams).toMatchObject({ country_name: 'it', page: 1 });
   answers[COUNTRIES] = new Error('down');
   expect((await ask(MobilityGrantsActions.mobilityGrantsCountriesRequest('sw'))).mobilityGrants).toMatchObject({
-    countries: { newPage: null, loading: false },
+    countries: null,
+    loadingCountries: false,
   });
 });
 

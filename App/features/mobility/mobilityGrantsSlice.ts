@@ -2,8 +2,7 @@ import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import { countChange, countDoubt } from '../shared/changeCount';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
-import { storedLists } from '../shared/lists/storedList';
-import { lookupRequest, type Named } from '../shared/lookups/lookups';
+import { lookupLists } from '../shared/lookups/lookups';
 import { REQUESTS_STATE, type RequestsState } from '../shared/requests/requestsState';
 import type { Enrolled } from '../shared/requests/requestTabs';
 import type {
@@ -21,17 +20,17 @@ const grants = publishedList<MobilityGrant>()('subjects', 'mobilityGrantsSubject
 }));
 
 interface Lookups {
-  types: Named<MobilityType>;
-  countries: Named<Country>;
-  universities: Named<HostUniversity>;
-  durations: Named<Duration>;
+  types: MobilityType;
+  countries: Country;
+  universities: HostUniversity;
+  durations: Duration;
 }
 
-const lookups = storedLists<Lookups>()({
-  types: ['mobilityGrantsTypes', lookupRequest],
-  countries: ['mobilityGrantsCountries', lookupRequest],
-  universities: ['mobilityGrantsUniversities', lookupRequest],
-  durations: ['mobilityGrantsDurations', lookupRequest],
+const lookups = lookupLists<Lookups>()({
+  types: ['mobilityGrantsTypes', 'loadingTypes', 'typesHasMorePages'],
+  countries: ['mobilityGrantsCountries', 'loadingCountries', 'countriesHasMorePages'],
+  universities: ['mobilityGrantsUniversities', 'loadingUniversities', 'universitiesHasMorePages'],
+  durations: ['mobilityGrantsDurations', 'loadingDurations', 'durationsHasMorePages'],
 });
 
 type MobilityGrantsState = PublishedListState<'subjects', MobilityGrant> &

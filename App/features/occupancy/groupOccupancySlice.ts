@@ -1,8 +1,7 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import type { AcademicPeriod } from '../shared/academic/academicSlice';
-import { storedLists } from '../shared/lists/storedList';
-import { lookupRequest, type Named } from '../shared/lookups/lookups';
+import { lookupLists, type Named } from '../shared/lookups/lookups';
 import type { Centre, OccupancyGroup, OccupancySummary, StudySubtype } from './GroupOccupancyApi';
 
 export interface GroupOccupancyFilters {
@@ -20,20 +19,10 @@ export interface StudyPlansQuestion {
   subtype?: StudySubtype['codigo_subtipoestudio'];
 }
 
-interface Lists {
-  universities: Named<Centre>;
-  subtypes: Named<StudySubtype>;
-  studyPlans: Named<StudyPlan>;
-}
-
-const lookups = storedLists<Lists>()({
-  universities: ['groupOccupancyUniversities', lookupRequest],
-  subtypes: ['groupOccupancySubtypes', lookupRequest],
-  studyPlans: [
-    'groupOccupancyStudyPlans',
-    ({ university, subtype }: StudyPlansQuestion, page: number) => ({ university, subtype, page }),
-    true,
-  ],
+const lookups = lookupLists<{ universities: Centre; subtypes: StudySubtype; studyPlans: StudyPlan }>()({
+  universities: ['groupOccupancyUniversities', 'loadingUniversities', 'universityHasMorePages'],
+  subtypes: ['groupOccupancySubtypes', 'loadingSubtypes', 'subtypesHasMorePages'],
+  studyPlans: ['groupOccupancyStudyPlans', 'loadingStudyPlans', 'studyPlansHasMorePages'],
 });
 
 type Lookups = typeof lookups.INITIAL_STATE;
@@ -96,6 +85,11 @@ export const groupOccupancySlice = defineSlice(
     groupOccupancySummaryRequest: (periodId: string) => ({ periodId }),
     groupOccupancySummarySuccess: (summary: OccupancySummary) => ({ summary }),
     groupOccupancySummaryFailure: (error: string) => ({ error }),
+    groupOccupancyStudyPlansRequest: ({ university, subtype }: StudyPlansQuestion, page: number) => ({
+      university,
+      subtype,
+      page,
+    }),
     groupOccupancyDetailRequest: (page: number) => ({ page }),
     groupOccupancyDetailSuccess: (details: OccupancyGroup[], hasMorePages: boolean) => ({ details, hasMorePages }),
     groupOccupancyDetailFailure: (error: string) => ({ error }),
@@ -121,9 +115,11 @@ export const groupOccupancySlice = defineSlice(
     }),
     groupOccupancySummarySuccess: (_state, { summary }) => ({ groupOccupancySummary: summary, loading: false }),
     groupOccupancySummaryFailure: () => ({ groupOccupancySummary: null, loading: false, isSummaryServiceError: true }),
-    groupOccupancyStudyPlansRequest: (state, action) => ({
-      ...lookups.handlers.groupOccupancyStudyPlansRequest(state, action),
-      studyPlansQuestion: { university: action.university, subtype: action.subtype },
+    groupOccupancyStudyPlansRequest: (_state, { university, subtype }) => ({
+      // The plans of another centre are not offered meanwhile.
+      studyPlans: null,
+      studyPlansQuestion: { university, subtype },
+      loadingStudyPlans: true,
     }),
     groupOccupancyDetailRequest: () => ({ loadingDetail: true, isDetailServiceError: false }),
     groupOccupancyDetailSuccess: (_state, { details, hasMorePages }) => ({

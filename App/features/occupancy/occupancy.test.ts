@@ -70,7 +70,8 @@ test('the plans are those of the centre and the kind of studies, and a failed pa
   });
   const question = { university: '10', subtype: 'G' };
   expect((await ask(GroupOccupancyActions.groupOccupancyStudyPlansRequest(question, 1))).groupOccupancy).toMatchObject({
-    studyPlans: { newPage: [{ codigo_programa: '501', name: 'Biology' }], hasMorePages: true },
+    studyPlans: [{ codigo_programa: '501', name: 'Biology' }],
+    studyPlansHasMorePages: true,
     studyPlansQuestion: question,
   });
   expect(sentWith(calls[0])).toEqual({ center_code: '10', study_subtype_code: 'G', page: 1 });

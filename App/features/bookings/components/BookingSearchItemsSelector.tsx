@@ -13,13 +13,14 @@ import type { WantedItem } from '../bookingFilters';
 import BookingActions from '../bookingSlice';
 import { SearchSection, type SectionProps } from './SearchSection';
 
-/** By the filter, which has the name of its lookup: its texts, and what asks for the options. */
+/** By the filter: its texts, and its lookup. */
 const LISTS = {
   characteristics: {
     title: 'booking_characteristics_title',
     subTitle: 'booking_characteristics_subtitle',
     placeholder: 'booking_characteristics',
     screenName: 'booking_characteristics_select',
+    fields: ['characteristics', 'loadingCharacteristics', 'hasMoreCharacteristics'],
     request: BookingActions.bookingCharacteristicsRequest,
   },
   elements: {
@@ -27,6 +28,7 @@ const LISTS = {
     subTitle: 'booking_elements_subtitle',
     placeholder: 'booking_elements',
     screenName: 'booking_elements',
+    fields: ['elements', 'loadingElements', 'hasMoreElements'],
     request: BookingActions.bookingElementsRequest,
   },
 } as const;
@@ -56,18 +58,17 @@ function ItemRow({ item: { name, cantidad }, onCount }: ItemRowProps) {
 /** What the room should have, and how many of it. */
 export function BookingSearchItemsSelector({ list, ...section }: SectionProps & { list: keyof typeof LISTS }) {
   const dispatch = useAppDispatch();
-  const lookup = useLookup();
   const { colors } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { title, subTitle, placeholder, screenName, request } = LISTS[list];
-  const { bookingFilters, [list]: options } = useSlice('booking', 'bookingFilters', list);
-  const items: readonly WantedItem[] = bookingFilters[list];
+  const { title, subTitle, placeholder, screenName, fields, request } = LISTS[list];
+  const lookup = useLookup('booking', fields, request);
+  const items: readonly WantedItem[] = useSlice('booking', 'bookingFilters').bookingFilters[list];
   const count = (item: WantedItem) => dispatch(BookingActions.countBookingItem(list, item));
   return (
     <SearchSection {...section} title={t(title)} summary={items.map(({ name }) => name)}>
       <Text style={styles.explanation}>{t(subTitle)}</Text>
       <FullScreenTextSelector
-        {...lookup(options, request)}
+        {...lookup}
         searchingApi
         ninjaMode
         defaultValue={t(placeholder)}

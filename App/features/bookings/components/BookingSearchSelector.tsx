@@ -24,7 +24,7 @@ export function BookingSearchSelector(section: SectionProps) {
   const { campus: chosen, build, typeOfSpace, space } = bookingFilters.spaces;
 
   const choose = (option: BookingOption | null) => {
-    const next = option ?? campus.newPage?.[0] ?? null;
+    const next = option ?? campus?.[0] ?? null;
     selector.current?.select(next);
     dispatch(BookingActions.saveBookingFilters({ spaces: { campus: next } }));
   };
@@ -37,7 +37,7 @@ export function BookingSearchSelector(section: SectionProps) {
       <Text style={styles.explanation}>{t('booking_search_subtitle_selector')}</Text>
       <FullScreenTextSelector
         ref={selector}
-        options={campus.newPage}
+        options={campus}
         value={chosen}
         itemKey={({ code }) => code}
         onChange={choose}

@@ -22,7 +22,7 @@ export function HourRange({ initialHour, endHour, onChange }: HourRangeProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const screenName = useMenuEntry()?.title ?? undefined;
-  const { newPage: hours, loading } = useSlice('booking', 'hours').hours;
+  const { hours, loadingHours: loading } = useSlice('booking', 'hours', 'loadingHours');
   const firstHours = useMemo(() => hours && startHours(hours, endHour), [hours, endHour]);
   const lastHours = useMemo(() => hours && endHours(hours, initialHour), [hours, initialHour]);
   // What couldn't be had when the form opened is asked for again.

@@ -29,7 +29,7 @@ export function NewTimes({ value, onChange }: NewTimesProps) {
   const hasMinimum = !!minimunDays || !!minimunHours;
   const [hasMinimums, setHasMinimums] = useState(hasMinimum);
   const { errorDays, errorHours } = timeErrors(value);
-  const hasHours = useAppSelector(({ booking }) => !!booking.hours.newPage);
+  const hasHours = useAppSelector(({ booking }) => !!booking.hours);
   useOnlineFocus(() => {
     if (!hasHours) dispatch(BookingActions.bookingHoursRequest());
   });

@@ -6,23 +6,23 @@ import { useMenuEntry } from '../../shared/menuEntry';
 import type { BookingFilters } from '../bookingFilters';
 import BookingActions from '../bookingSlice';
 
-/** By the filter: what it is called, its list in the slice, and the filters that choose what it offers. */
+/** By the filter: what it is called, its fields in the slice, and the filters that choose what it offers. */
 const PLACES = {
   build: {
     label: 'booking_title_selector_building',
-    list: 'build',
+    fields: ['build', 'loadingBuild', 'hasMoreBuild'],
     request: BookingActions.bookingBuildRequest,
     within: ['campus'],
   },
   typeOfSpace: {
     label: 'booking_title_selector_type',
-    list: 'typesSpaces',
+    fields: ['typesSpaces', 'loadingTypesSpaces', 'hasMoreTypesSpaces'],
     request: BookingActions.bookingTypeSpacesRequest,
     within: [],
   },
   space: {
     label: 'booking_title_selector',
-    list: 'spaces',
+    fields: ['spaces', 'loadingSpaces', 'hasMoreSpaces'],
     request: BookingActions.bookingSpacesRequest,
     within: ['campus', 'build', 'typeOfSpace'],
   },
@@ -31,15 +31,14 @@ const PLACES = {
 /** The selector of one of the filters that narrow the search to a place. */
 export function PlaceSelector({ place }: { place: keyof typeof PLACES }) {
   const dispatch = useAppDispatch();
-  const lookup = useLookup();
   const screenName = useMenuEntry()?.title ?? undefined;
-  const { label, list, request, within } = PLACES[place];
-  const { bookingFilters, [list]: options } = useSlice('booking', 'bookingFilters', list);
-  const chosen: BookingFilters['spaces'] = bookingFilters.spaces;
+  const { label, fields, request, within } = PLACES[place];
+  const lookup = useLookup('booking', fields, request);
+  const chosen: BookingFilters['spaces'] = useSlice('booking', 'bookingFilters').bookingFilters.spaces;
   return (
     <FullScreenTextSelector
       key={JSON.stringify(within.map((filter) => chosen[filter]?.code))}
-      {...lookup(options, request)}
+      {...lookup}
       searchingApi
       defaultValue={t(label)}
       screenName={screenName}

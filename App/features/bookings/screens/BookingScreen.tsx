@@ -64,10 +64,17 @@ export function BookingScreen() {
   const webview = useMenuEntry();
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { campus, hours, bookingFilters } = useSlice('booking', 'campus', 'hours', 'bookingFilters');
+  const { campus, hours, bookingFilters, loadingCampus, loadingHours } = useSlice(
+    'booking',
+    'campus',
+    'hours',
+    'bookingFilters',
+    'loadingCampus',
+    'loadingHours',
+  );
   const { spaces, dates } = bookingFilters;
-  const hasHours = !!hours.newPage?.length;
-  const isHere = !!campus.newPage && hasHours;
+  const hasHours = !!hours?.length;
+  const isHere = !!campus && hasHours;
 
   useLayoutEffect(() => {
     dispatch(BookingActions.clearFilters());
@@ -75,11 +82,11 @@ export function BookingScreen() {
   const connection = useDetailRequest('', {
     isHere,
     request() {
-      if (!campus.newPage) dispatch(BookingActions.bookingCampusRequest());
+      if (!campus) dispatch(BookingActions.bookingCampusRequest());
       if (!hasHours) dispatch(BookingActions.bookingHoursRequest());
     },
   });
-  const isLoading = campus.loading || hours.loading;
+  const isLoading = loadingCampus || loadingHours;
   const saveDates = (changes: Partial<BookingFilters['dates']>) =>
     dispatch(BookingActions.saveBookingFilters({ dates: changes }));
   return (
@@ -89,17 +96,17 @@ export function BookingScreen() {
         <ContentOrMessage {...connection} isLoading={isLoading} isServiceError>
           {isHere && !isLoading && (
             <>
-              {!!campus.newPage?.length && (
+              {!!campus?.length && (
                 <View style={styles.tags}>
                   <BasicTags
-                    tags={campus.newPage.map(({ code = null, name }) => ({ tid: code, name: name ?? '' }))}
+                    tags={campus.map(({ code = null, name }) => ({ tid: code, name: name ?? '' }))}
                     activeTags={[spaces.campus?.code ?? null]}
                     allowMultipleSelection={false}
                     allowDeselectAll={false}
                     onPressTag={([code]) =>
                       dispatch(
                         BookingActions.saveBookingFilters({
-                          spaces: { campus: campus.newPage?.find((one) => one.code === code) },
+                          spaces: { campus: campus.find((one) => one.code === code) },
                         }),
                       )
                     }
@@ -108,7 +115,7 @@ export function BookingScreen() {
                 </View>
               )}
               <View style={styles.fields}>
-                {!!campus.newPage?.length && <PlaceSelector place="space" />}
+                {!!campus?.length && <PlaceSelector place="space" />}
                 <DateRange
                   from={dates.startDate}
                   to={dates.endDate}

@@ -19,7 +19,6 @@ import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { DateRange } from '../../shared/filters/DateRange';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { usePagedRequest } from '../../shared/lists/usePagedRequest';
-import { useLookup } from '../../shared/lookups/useLookup';
 import { ServiceHeader, useMenuEntry } from '../../shared/menuEntry';
 import { DocumentDeliveryCard } from '../components/DocumentDeliveryCard';
 import { DocumentDeliveryActions, type DocumentsQuestion } from '../documentDeliverySlice';
@@ -40,16 +39,16 @@ const getStyles = ({ dimensions }: Theme) =>
 export function DocumentDeliveryScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const lookup = useLookup();
   const { dimensions } = useTheme().theme;
   const styles = useStyles(getStyles);
   const webview = useMenuEntry();
   const isConnected = useIsConnected();
-  const { documents, refusal, proceedingTypes, changeCount } = useSlice(
+  const { documents, refusal, proceedingTypes, loadingTypes, changeCount } = useSlice(
     'documentDelivery',
     'documents',
     'refusal',
     'proceedingTypes',
+    'loadingTypes',
     'changeCount',
   );
   const isOpeningFile = useAppSelector(({ downloads }) => downloads.loading);
@@ -86,7 +85,9 @@ export function DocumentDeliveryScreen() {
           {!isAcademic && (
             <View style={styles.filters}>
               <FullScreenTextSelector
-                {...lookup(proceedingTypes, () => DocumentDeliveryActions.proceedingTypesRequest())}
+                options={proceedingTypes}
+                loading={loadingTypes}
+                getNewPage={() => dispatch(DocumentDeliveryActions.proceedingTypesRequest())}
                 itemKey={({ id_tipoexpediente }) => id_tipoexpediente}
                 itemName={({ desc_tipoexpediente }) => desc_tipoexpediente}
                 defaultValue={t('proceedings')}

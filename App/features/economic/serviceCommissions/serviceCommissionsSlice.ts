@@ -4,7 +4,7 @@ import { type ChangeCount, countChange, countDoubt } from '../../shared/changeCo
 import { changeDraft, type FormDrafts } from '../../shared/formDrafts';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
-import { lookupRequest, type Named } from '../../shared/lookups/lookups';
+import { lookupLists } from '../../shared/lookups/lookups';
 import type {
   CommissionCountry,
   CommissionDocument,
@@ -22,7 +22,6 @@ interface Lists {
   commissions: ServiceCommission;
   /** The recent trips of the home screen. */
   widgetCommissions: ServiceCommission;
-  statuses: Named<CommissionStatus>;
   countries: CommissionCountry;
   locations: CommissionLocality;
   /** The proposed origins and destinations. */
@@ -33,14 +32,17 @@ interface Lists {
 const lists = storedLists<Lists>()({
   commissions: ['serviceCommissions', (page = 0) => ({ page })],
   widgetCommissions: ['serviceCommissionsWidget', () => ({})],
-  statuses: ['serviceCommissionsStatuses', lookupRequest],
-  countries: ['serviceCommissionsCountries', lookupRequest],
+  countries: ['serviceCommissionsCountries', (search?: string, page = 0) => ({ search, page })],
   locations: [
     'serviceCommissionsLocations',
     (countryId: CommissionCountry['id_pais'], search?: string, page = 0) => ({ countryId, search, page }),
   ],
   sources: ['serviceCommissionsLocationsProposedSources', () => ({})],
   destinations: ['serviceCommissionsLocationsProposedDestinations', () => ({})],
+});
+
+const lookups = lookupLists<{ statuses: CommissionStatus }>()({
+  statuses: ['serviceCommissionsStatuses', 'loadingStatus', 'statusesHasMorePages'],
 });
 
 /** Of the list of trips; countries and places are asked for with a search of their own. */
@@ -59,6 +61,7 @@ export interface ChosenLocation {
 }
 
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
+  typeof lookups.INITIAL_STATE &
   FilteredState<CommissionFilters> &
   ChangeCount &
   FormDrafts<CommissionInput> & {
@@ -83,6 +86,7 @@ export const serviceCommissionsSlice = defineSlice(
   'serviceCommissions',
   {
     ...lists.INITIAL_STATE,
+    ...lookups.INITIAL_STATE,
     ...narrowing.INITIAL_STATE,
     sourcesDefault: null,
     detail: null,
@@ -95,6 +99,7 @@ export const serviceCommissionsSlice = defineSlice(
   },
   {
     ...lists.creators,
+    ...lookups.creators,
     ...narrowing.creators,
     serviceCommissionsLocationsProposedSourcesDefaultRequest: () => ({}),
     serviceCommissionsLocationsProposedSourcesDefaultSuccess: (sourcesDefault: unknown) => ({ sourcesDefault }),
@@ -129,6 +134,7 @@ export const serviceCommissionsSlice = defineSlice(
   },
   {
     ...lists.handlers,
+    ...lookups.handlers,
     ...narrowing.handlers,
     serviceCommissionsLocationsProposedSourcesDefaultSuccess: (_state, { sourcesDefault }) => ({ sourcesDefault }),
     serviceCommissionsLocationsProposedSourcesDefaultFailure: () => ({ sourcesDefault: null }),

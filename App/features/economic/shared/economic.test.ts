@@ -31,14 +31,12 @@ test('the centres of another exercise never stand for those that are asked for',
     [CENTERS]: { items: [{ id_centro_gasto: 3, nombre_centro_gasto: 'Library', codigo_centro_gasto: '18.02' }, {}] },
   });
   const { spendingCenters } = (await ask(spendingCentersRequest('', '7'))).economic;
-  expect(spendingCenters.newPage?.map(({ name }) => name)).toEqual(['Library  [18.02]']);
+  expect(spendingCenters?.map(({ name }) => name)).toEqual(['Library  [18.02]']);
   expect(calls[0]?.queryParams).toEqual({ language: 'en', exercise_id: '[7]', query_string: undefined, page: 0 });
 
   answers[CENTERS] = () => new Promise(() => undefined);
-  expect((await ask(spendingCentersRequest('lib', '7', 1))).economic.spendingCenters.newPage).toBe(
-    spendingCenters.newPage,
-  );
-  expect((await ask(spendingCentersRequest(undefined, '6'))).economic.spendingCenters.newPage).toBeNull();
+  expect((await ask(spendingCentersRequest('lib', '7', 1))).economic.spendingCenters).toBe(spendingCenters);
+  expect((await ask(spendingCentersRequest(undefined, '6'))).economic.spendingCenters).toBeNull();
 });
 
 test('a document comes from where its kind is kept, and opens or is told as missing', async () => {

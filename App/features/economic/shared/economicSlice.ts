@@ -1,21 +1,18 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { TagItem } from '../../../ui/chips/tagItem';
-import { emptied, storedList } from '../../shared/lists/storedList';
-import type { Named } from '../../shared/lookups/lookups';
+import { lookupLists } from '../../shared/lookups/lookups';
 import type { EconomicDocument, SpendingCenter } from './EconomicApi';
 
 /** A year of the budget. */
 export type EconomicExercise = TagItem<string>;
 
-const centers = storedList<Named<SpendingCenter>>()(
-  'spendingCenters',
-  'spendingCenters',
-  (search: string | undefined, periodId: EconomicExercise['tid'], page = 0) => ({ search, periodId, page }),
-);
+const lookups = lookupLists<{ spendingCenters: SpendingCenter }>()({
+  spendingCenters: ['spendingCenters', 'loadingCenters', 'centersHasMorePages'],
+});
 
-type Centers = typeof centers.INITIAL_STATE;
+type Lookups = typeof lookups.INITIAL_STATE;
 
-export interface EconomicState extends Centers {
+export interface EconomicState extends Lookups {
   /** The exercises are loading. */
   loading: boolean;
   /** Null until they have come, the latest first. */
@@ -33,7 +30,7 @@ declare module '../../../core/store/StoreState' {
 }
 
 const INITIAL_STATE: EconomicState = {
-  ...centers.INITIAL_STATE,
+  ...lookups.INITIAL_STATE,
   loading: false,
   periodsEconomic: null,
   isExercisesServiceError: false,
@@ -45,25 +42,28 @@ export const economicSlice = defineSlice(
   'economic',
   INITIAL_STATE,
   {
-    ...centers.creators,
+    ...lookups.creators,
     availableExercisesRequest: () => ({}),
     availableExercisesSuccess: (periodsEconomic: EconomicExercise[]) => ({ periodsEconomic }),
     availableExercisesFailure: (error: string) => ({ error }),
+    spendingCentersRequest: (search: string | undefined, periodId: EconomicExercise['tid'], page = 0) => ({
+      search,
+      periodId,
+      page,
+    }),
     /** The document opens, or tells why it doesn't, wherever the person is by then. */
     economicDownloadRequest: (file: EconomicDocument) => ({ file }),
     economicDownloadEnd: (loadingDownload: boolean) => ({ loadingDownload }),
   },
   {
-    ...centers.handlers,
+    ...lookups.handlers,
     availableExercisesRequest: () => ({ loading: true, isExercisesServiceError: false }),
     availableExercisesSuccess: (_state, { periodsEconomic }) => ({ periodsEconomic, loading: false }),
     availableExercisesFailure: () => ({ periodsEconomic: null, loading: false, isExercisesServiceError: true }),
-    spendingCentersRequest: ({ spendingCenters, centersPeriod }, action) => ({
-      ...centers.handlers.spendingCentersRequest(
-        { spendingCenters: centersPeriod === action.periodId ? spendingCenters : emptied(spendingCenters) },
-        action,
-      ),
-      centersPeriod: action.periodId,
+    spendingCentersRequest: (state, { periodId }) => ({
+      spendingCenters: state.centersPeriod === periodId ? state.spendingCenters : null,
+      centersPeriod: periodId,
+      loadingCenters: true,
     }),
     economicDownloadRequest: () => ({ loadingDownload: true }),
     economicDownloadEnd: (_state, { loadingDownload }) => ({ loadingDownload }),

@@ -1,5 +1,5 @@
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import { FilterScreen } from '../../shared/filters/FilterScreen';
 import { useLookup } from '../../shared/lookups/useLookup';
@@ -14,31 +14,34 @@ const {
 
 export function JobOffersFilterScreen() {
   const dispatch = useAppDispatch();
-  const lookup = useLookup();
-  const offers = useAppSelector(({ jobOffers }) => jobOffers);
+  const { filters: stored, search } = useSlice('jobOffers', 'filters', 'search');
+  const types = useLookup('jobOffers', ['managementTypes', 'loadingTypes', 'typesHasMorePages'], requestTypes);
+  const places = useLookup('jobOffers', ['practicePlaces', 'loadingPlaces', 'placesHasMorePages'], requestPlaces);
+  const companies = useLookup(
+    'jobOffers',
+    ['companies', 'loadingCompanies', 'companiesHasMorePages'],
+    requestCompanies,
+  );
   return (
     <FilterScreen<JobOfferFilters>
-      filters={offers.filters}
+      filters={stored}
       onApply={(filters) => dispatch(JobOffersActions.setJobOffersFilters(filters))}
-      search={offers.search}
+      search={search}
       onSearch={(text) => dispatch(JobOffersActions.setJobOffersSearch(text))}
       searchPlaceholder={t('filter_screen_search_placeholder')}
       keepsSearch
     >
       {({ choice }) => (
         <>
-          <FullScreenTextSelector
-            {...choice('managementType', t('filter_screen_type_placeholder'))}
-            {...lookup(offers.managementTypes, requestTypes)}
-          />
+          <FullScreenTextSelector {...choice('managementType', t('filter_screen_type_placeholder'))} {...types} />
           <FullScreenTextSelector
             {...choice('practicePlace', t('filter_screen_location_placeholder'))}
-            {...lookup(offers.practicePlaces, requestPlaces)}
+            {...places}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('companyCode', t('filter_screen_company_placeholder'))}
-            {...lookup(offers.companies, requestCompanies)}
+            {...companies}
             searchingApi
           />
         </>

@@ -1,5 +1,5 @@
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import ConfigAcademicActions from '../../shared/academic/academicSlice';
 import { FilterScreen } from '../../shared/filters/FilterScreen';
@@ -16,42 +16,55 @@ const {
 
 export function MobilityGrantsFilterScreen() {
   const dispatch = useAppDispatch();
-  const lookup = useLookup();
-  const grants = useAppSelector(({ mobilityGrants }) => mobilityGrants);
-  const languages = useAppSelector(({ academic }) => academic.languages);
+  const { filters: stored, search } = useSlice('mobilityGrants', 'filters', 'search');
+  const types = useLookup('mobilityGrants', ['types', 'loadingTypes', 'typesHasMorePages'], requestTypes);
+  const languages = useLookup(
+    'academic',
+    ['languages', 'loadingLanguages', 'languagesHasMorePages'],
+    ConfigAcademicActions.languagesRequest,
+  );
+  const countries = useLookup(
+    'mobilityGrants',
+    ['countries', 'loadingCountries', 'countriesHasMorePages'],
+    requestCountries,
+  );
+  const universities = useLookup(
+    'mobilityGrants',
+    ['universities', 'loadingUniversities', 'universitiesHasMorePages'],
+    requestUniversities,
+  );
+  const durations = useLookup(
+    'mobilityGrants',
+    ['durations', 'loadingDurations', 'durationsHasMorePages'],
+    requestDurations,
+  );
   return (
     <FilterScreen<MobilityGrantFilters>
-      filters={grants.filters}
+      filters={stored}
       onApply={(filters) => dispatch(MobilityGrantsActions.setFilters(filters))}
-      search={grants.search}
+      search={search}
       onSearch={(text) => dispatch(MobilityGrantsActions.setMobilityGrantsSearch(text))}
       searchPlaceholder={t('mobility_grants_search_placeholder')}
     >
       {({ choice }) => (
         <>
-          <FullScreenTextSelector
-            {...choice('type', t('filter_screen_mobility_type_placeholder'))}
-            {...lookup(grants.types, requestTypes)}
-          />
+          <FullScreenTextSelector {...choice('type', t('filter_screen_mobility_type_placeholder'))} {...types} />
           <FullScreenTextSelector
             {...choice('language', t('filter_screen_language_placeholder'))}
-            {...lookup(languages, ConfigAcademicActions.languagesRequest)}
+            {...languages}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('country', t('filter_screen_country_placeholder'))}
-            {...lookup(grants.countries, requestCountries)}
+            {...countries}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('university', t('filter_screen_university_placeholder'))}
-            {...lookup(grants.universities, requestUniversities)}
+            {...universities}
             searchingApi
           />
-          <FullScreenTextSelector
-            {...choice('duration', t('filter_screen_duration_placeholder'))}
-            {...lookup(grants.durations, requestDurations)}
-          />
+          <FullScreenTextSelector {...choice('duration', t('filter_screen_duration_placeholder'))} {...durations} />
         </>
       )}
     </FilterScreen>

@@ -9,7 +9,6 @@ import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { showToast } from '../../../ui/messages/showToast';
 import type { StudyPlan } from '../../shared/academic/AcademicApi';
 import { FilterScreen } from '../../shared/filters/FilterScreen';
-import { emptied } from '../../shared/lists/storedList';
 import { useLookup } from '../../shared/lookups/useLookup';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { OccupancySlider } from '../components/OccupancySlider';
@@ -36,22 +35,39 @@ export function GroupOccupancyFilterScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const webview = useMenuEntry();
-  const lookup = useLookup();
   const plans = useRef<FullScreenTextSelectorHandle<StudyPlan>>(null);
   const {
     filters: stored,
     search,
-    universities,
-    subtypes,
     studyPlans,
     studyPlansQuestion,
-  } = useSlice('groupOccupancy', 'filters', 'search', 'universities', 'subtypes', 'studyPlans', 'studyPlansQuestion');
+    loadingStudyPlans,
+    studyPlansHasMorePages,
+  } = useSlice(
+    'groupOccupancy',
+    'filters',
+    'search',
+    'studyPlans',
+    'studyPlansQuestion',
+    'loadingStudyPlans',
+    'studyPlansHasMorePages',
+  );
+  const universities = useLookup(
+    'groupOccupancy',
+    ['universities', 'loadingUniversities', 'universityHasMorePages'],
+    GroupOccupancyActions.groupOccupancyUniversitiesRequest,
+  );
+  const subtypes = useLookup(
+    'groupOccupancy',
+    ['subtypes', 'loadingSubtypes', 'subtypesHasMorePages'],
+    GroupOccupancyActions.groupOccupancySubtypesRequest,
+  );
   /** The plans were asked for because of another choice. */
   const isNarrowed = useRef(false);
-  useOnChange(studyPlans.loading, (isLoading) => {
+  useOnChange(loadingStudyPlans, (isLoading) => {
     if (isLoading) return;
     // When the selector has asked for them, it tells itself.
-    if (isNarrowed.current && !studyPlans.newPage) showToast({ type: 'error', text2: t('service_error_description') });
+    if (isNarrowed.current && !studyPlans) showToast({ type: 'error', text2: t('service_error_description') });
     isNarrowed.current = false;
   });
   const apply = (form: Form | null) => {
@@ -68,7 +84,7 @@ export function GroupOccupancyFilterScreen() {
       search={search}
       onSearch={(text) => dispatch(GroupOccupancyActions.setGroupOccupancySearch(text))}
       searchPlaceholder={t('filter_screen_subject_placeholder')}
-      loading={studyPlans.loading}
+      loading={loadingStudyPlans}
     >
       {({ filters, change, choice }) => {
         const askPlans = (choices: Choices, page: number) =>
@@ -85,20 +101,23 @@ export function GroupOccupancyFilterScreen() {
           <>
             <FullScreenTextSelector
               {...choice('university', t('filter_screen_center_placeholder'))}
-              {...lookup(universities, GroupOccupancyActions.groupOccupancyUniversitiesRequest)}
+              {...universities}
               itemKey={({ codigo_centro }) => codigo_centro}
               onChange={(university) => narrow({ university: university ?? undefined })}
             />
             <FullScreenTextSelector
               {...choice('subtype', t('filter_screen_subtype_placeholder'))}
-              {...lookup(subtypes, GroupOccupancyActions.groupOccupancySubtypesRequest)}
+              {...subtypes}
               itemKey={({ codigo_subtipoestudio }) => codigo_subtipoestudio}
               onChange={(subtype) => narrow({ subtype: subtype ?? undefined })}
             />
             <FullScreenTextSelector
               ref={plans}
               {...choice('studyPlan', t('filter_screen_study_plan_placeholder'))}
-              {...lookup(isOwn ? studyPlans : emptied(studyPlans), (_search, page) => askPlans(filters, page))}
+              options={isOwn ? studyPlans : null}
+              loading={loadingStudyPlans}
+              hasMorePages={studyPlansHasMorePages}
+              getNewPage={(_search, page) => dispatch(askPlans(filters, page))}
             />
             <OccupancySlider
               start={filters.range?.start}

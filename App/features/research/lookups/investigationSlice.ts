@@ -1,6 +1,5 @@
 import { defineSlice } from '../../../core/store/defineSlice';
-import { storedLists } from '../../shared/lists/storedList';
-import { lookupRequest, type Named } from '../../shared/lookups/lookups';
+import { lookupLists } from '../../shared/lookups/lookups';
 import type {
   AnnouncementStatus,
   AnnouncementType,
@@ -11,21 +10,21 @@ import type {
 } from './ConfigInvestigationApi';
 
 interface Lookups {
-  projectTypes: Named<ProjectType>;
-  projectStatuses: Named<ProjectStatus>;
-  projectsReduced: Named<ReducedProject>;
-  entities: Named<FinancialEntity>;
-  announcementTypes: Named<AnnouncementType>;
-  announcementStatuses: Named<AnnouncementStatus>;
+  projectTypes: ProjectType;
+  projectStatuses: ProjectStatus;
+  projectsReduced: ReducedProject;
+  entities: FinancialEntity;
+  announcementTypes: AnnouncementType;
+  announcementStatuses: AnnouncementStatus;
 }
 
-const lookups = storedLists<Lookups>()({
-  projectTypes: ['getProjectTypes', lookupRequest],
-  projectStatuses: ['getProjectStatuses', lookupRequest],
-  projectsReduced: ['getProjectsReduced', lookupRequest],
-  entities: ['getFinancialEntities', lookupRequest],
-  announcementTypes: ['getAnnouncementTypes', lookupRequest],
-  announcementStatuses: ['getAnnouncementStatuses', lookupRequest],
+const lookups = lookupLists<Lookups>()({
+  projectTypes: ['getProjectTypes', 'loadingProjectTypes', 'projectTypesHasMorePages'],
+  projectStatuses: ['getProjectStatuses', 'loading'],
+  projectsReduced: ['getProjectsReduced', 'loadingProjectsReduced', 'projectReducedHasMorePages'],
+  entities: ['getFinancialEntities', 'loadingEntities', 'entitiesHasMorePages'],
+  announcementTypes: ['getAnnouncementTypes', 'loadingAnnouncementTypes', 'announcementTypesHasMorePages'],
+  announcementStatuses: ['getAnnouncementStatuses', 'loadingAnnouncementStatuses', 'announcementStatusesHasMorePages'],
 });
 
 declare module '../../../core/store/StoreState' {

@@ -1,5 +1,4 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useAppSelector } from '../../../core/store/hooks';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import { useLookup } from '../../shared/lookups/useLookup';
 import { useMenuEntry } from '../../shared/menuEntry';
@@ -16,12 +15,15 @@ interface ProjectSelectorProps {
 
 /** Chooses one of the researcher's projects. */
 export function ProjectSelector({ label, project, onChange, style }: ProjectSelectorProps) {
-  const lookup = useLookup();
   const title = useMenuEntry()?.title ?? undefined;
-  const projects = useAppSelector(({ investigation }) => investigation.projectsReduced);
+  const projects = useLookup(
+    'investigation',
+    ['projectsReduced', 'loadingProjectsReduced', 'projectReducedHasMorePages'],
+    ConfigInvestigationActions.getProjectsReducedRequest,
+  );
   return (
     <FullScreenTextSelector<ReducedProject>
-      {...lookup(projects, ConfigInvestigationActions.getProjectsReducedRequest)}
+      {...projects}
       searchingApi
       itemKey={({ codigo_proyecto }) => codigo_proyecto}
       itemName={({ nombre_proyecto }) => nombre_proyecto}

@@ -102,7 +102,7 @@ test('only the lookups that can be searched are, and the statuses of projects co
   });
   const { getProjectStatusesRequest, getAnnouncementStatusesRequest, getProjectsReducedRequest } =
     ConfigInvestigationActions;
-  expect((await ask(getProjectStatusesRequest())).investigation.projectStatuses.newPage).toEqual([
+  expect((await ask(getProjectStatusesRequest())).investigation.projectStatuses).toEqual([
     { ...items[0], name: 'Open' },
   ]);
   await ask(getAnnouncementStatusesRequest('open', 1));

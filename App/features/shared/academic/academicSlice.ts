@@ -1,19 +1,20 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { TagItem } from '../../../ui/chips/tagItem';
-import { storedList } from '../lists/storedList';
-import { lookupRequest, type Named } from '../lookups/lookups';
+import { lookupLists } from '../lookups/lookups';
 import type { LanguageRecord, StudyPlan } from './AcademicApi';
 
 export type AcademicPeriod = TagItem<string>;
 
-const languages = storedList<Named<LanguageRecord>>()('languages', 'languages', lookupRequest);
+const lookups = lookupLists<{ languages: LanguageRecord }>()({
+  languages: ['languages', 'loadingLanguages', 'languagesHasMorePages'],
+});
 
-type Languages = typeof languages.INITIAL_STATE;
+type Lookups = typeof lookups.INITIAL_STATE;
 
 /** By the code of a subject the plan in which the student has it. */
 export type SubjectPlans = Readonly<Record<string, StudyPlan['codigo_programa']>>;
 
-export interface AcademicState extends Languages {
+export interface AcademicState extends Lookups {
   /** Plans, periods or courses are loading. */
   loading: boolean;
   loadingPlans: boolean;
@@ -41,7 +42,7 @@ declare module '../../../core/store/StoreState' {
 }
 
 const INITIAL_STATE: AcademicState = {
-  ...languages.INITIAL_STATE,
+  ...lookups.INITIAL_STATE,
   loading: false,
   loadingPlans: false,
   integratedCourses: null,
@@ -61,7 +62,7 @@ export const academicSlice = defineSlice(
   'academic',
   INITIAL_STATE,
   {
-    ...languages.creators,
+    ...lookups.creators,
     configAcademicRequest: () => ({}),
     configAcademicSuccess: (studyPlans: StudyPlan[]) => ({ studyPlans }),
     configAcademicFailure: (error: string) => ({ error }),
@@ -79,7 +80,7 @@ export const academicSlice = defineSlice(
     integratedCoursesFailure: (error: string) => ({ error }),
   },
   {
-    ...languages.handlers,
+    ...lookups.handlers,
     configAcademicRequest: () => ({ loading: true, loadingPlans: true, isPlanServiceError: false }),
     configAcademicSuccess: (_state, { studyPlans }) => ({ studyPlans, loading: false, loadingPlans: false }),
     configAcademicFailure: () => ({ studyPlans: null, loading: false, loadingPlans: false, isPlanServiceError: true }),

@@ -15,9 +15,6 @@ export const lookupAt =
       },
     });
 
-/** What asks for a lookup, in its row of `storedLists`: `countries: ['grantsCountries', lookupRequest]`. */
-export const lookupRequest = (search?: string, page = 0) => ({ search, page });
-
 /** A record of the back end with the name that selectors show. */
 export type Named<Option> = Option & { name?: string | null };
 
@@ -43,3 +40,67 @@ export const fetchLookup =
           hasMorePages,
         ),
     });
+
+/** What the names of its actions begin with, and its two flags. What comes all at once lacks the second. */
+type Row = readonly [actions: string, loading: string, hasMorePages?: string];
+type Rows<Options> = { readonly [List in keyof Options & string]: Row };
+
+type State<Options, R extends Rows<Options>> = {
+  [List in keyof Options & string]: Named<Options[List]>[] | null;
+} & Record<NonNullable<R[keyof Options & string][1 | 2]>, boolean>;
+
+type Creators<Options, R extends Rows<Options>> = Record<
+  `${R[keyof Options & string][0]}Request`,
+  (search?: string, page?: number) => { search?: string; page: number }
+> & {
+  [List in keyof Options & string as `${R[List][0]}Success`]: (
+    options: Named<Options[List]>[],
+    hasMorePages?: boolean,
+  ) => { options: Named<Options[List]>[]; hasMorePages: boolean };
+} & Record<`${R[keyof Options & string][0]}Failure`, (error: string) => { error: string }>;
+
+type Handlers<Options, R extends Rows<Options>> = Record<
+  `${R[keyof Options & string][0]}${'Request' | 'Success' | 'Failure'}`,
+  (state: unknown, action: object) => Partial<State<Options, R>>
+>;
+
+/**
+ * What `defineSlice` takes for lookups, a row for each:
+ *
+ *     const lookups = lookupLists<{ countries: Country; types: Type }>()({
+ *       countries: ['grantsCountries', 'loadingCountries', 'countriesHasMorePages'],
+ *       types: ['grantsTypes', 'loadingTypes'],
+ *     });
+ *
+ * A list is the page received last, and null until one has come and after a failure.
+ */
+export const lookupLists =
+  <Options extends object>() =>
+  <const R extends Rows<Options>>(rows: R) => {
+    const INITIAL_STATE = {};
+    const creators = {};
+    const handlers = {};
+    for (const [list, [actions, loading, morePages]] of Object.entries<Row>(rows)) {
+      Object.assign(INITIAL_STATE, { [list]: null, [loading]: false, ...(morePages && { [morePages]: false }) });
+      Object.assign(creators, {
+        [`${actions}Request`]: (search?: string, page = 0) => ({ search, page }),
+        [`${actions}Success`]: (options: object[], hasMorePages = false) => ({ options, hasMorePages }),
+        [`${actions}Failure`]: (error: string) => ({ error }),
+      });
+      Object.assign(handlers, {
+        [`${actions}Request`]: () => ({ [loading]: true }),
+        [`${actions}Success`]: (_state: unknown, { options, hasMorePages }: Record<string, unknown>) => ({
+          [list]: options,
+          [loading]: false,
+          ...(morePages && { [morePages]: hasMorePages }),
+        }),
+        // What was found for another search would stand for the answer.
+        [`${actions}Failure`]: () => ({ [list]: null, [loading]: false }),
+      });
+    }
+    return {
+      INITIAL_STATE: INITIAL_STATE as State<Options, R>,
+      creators: creators as Creators<Options, R>,
+      handlers: handlers as Handlers<Options, R>,
+    };
+  };

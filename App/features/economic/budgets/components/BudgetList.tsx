@@ -2,15 +2,14 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { t } from '../../../../core/i18n/Translator';
 import type { Action } from '../../../../core/store/action';
-import { useSlice } from '../../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import type { Theme } from '../../../../core/theme/Theme';
 import { useStyles } from '../../../../core/theme/useStyles';
 import { TabBar } from '../../../../ui/chips/TabBar';
 import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
 import { ErrorMessage } from '../../../../ui/messages/ErrorMessage';
 import { PublishedList } from '../../../shared/lists/PublishedList';
-import { emptied, type StoredList } from '../../../shared/lists/storedList';
-import { useLookup } from '../../../shared/lookups/useLookup';
+import type { StoredList } from '../../../shared/lists/storedList';
 import { ServiceHeader, useMenuEntry } from '../../../shared/menuEntry';
 import type { SpendingCenter } from '../../shared/EconomicApi';
 import ConfigEconomicActions from '../../shared/economicSlice';
@@ -30,7 +29,7 @@ const idOf = ({ id_centro_gasto }: SpendingCenter) => id_centro_gasto;
 
 /** The budget of an exercise, or of one of its cost centres. */
 export function BudgetList<Item>({ list, request, renderItem, emptyText }: BudgetListProps<Item>) {
-  const lookup = useLookup();
+  const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const title = useMenuEntry()?.title;
   const [center, setCenter] = useState<SpendingCenter | null>(null);
@@ -39,7 +38,13 @@ export function BudgetList<Item>({ list, request, renderItem, emptyText }: Budge
     request,
     list,
   );
-  const { spendingCenters, centersPeriod } = useSlice('economic', 'spendingCenters', 'centersPeriod');
+  const { spendingCenters, centersPeriod, loadingCenters, centersHasMorePages } = useSlice(
+    'economic',
+    'spendingCenters',
+    'centersPeriod',
+    'loadingCenters',
+    'centersHasMorePages',
+  );
   return (
     <PublishedList
       {...figures}
@@ -59,10 +64,12 @@ export function BudgetList<Item>({ list, request, renderItem, emptyText }: Budge
               />
               <FullScreenTextSelector
                 key={exercise.tid}
-                {...lookup(
-                  centersPeriod === exercise.tid ? spendingCenters : emptied(spendingCenters),
-                  (search, page) => ConfigEconomicActions.spendingCentersRequest(search, exercise.tid, page),
-                )}
+                options={centersPeriod === exercise.tid ? spendingCenters : null}
+                loading={loadingCenters}
+                hasMorePages={centersHasMorePages}
+                getNewPage={(search, page) =>
+                  dispatch(ConfigEconomicActions.spendingCentersRequest(search, exercise.tid, page))
+                }
                 onChange={setCenter}
                 itemKey={idOf}
                 defaultValue={t('budget_execution_spending_center_placeholder')}

@@ -13,14 +13,17 @@ import PurchaseRequestsActions from '../purchaseRequestsSlice';
 
 export function PurchaseRequestsFilterScreen() {
   const dispatch = useAppDispatch();
-  const lookup = useLookup();
   const {
     filters: stored,
     search,
     types,
     loadingFilters,
-    statuses,
-  } = useSlice('purchaseRequests', 'filters', 'search', 'types', 'loadingFilters', 'statuses');
+  } = useSlice('purchaseRequests', 'filters', 'search', 'types', 'loadingFilters');
+  const statuses = useLookup(
+    'purchaseRequests',
+    ['statuses', 'loadingStatus', 'statusHasMorePages'],
+    PurchaseRequestsActions.purchaseRequestsStatusRequest,
+  );
   useOnlineFocus(() => {
     if (!types) dispatch(PurchaseRequestsActions.purchaseRequestsTypesRequest());
   });
@@ -38,7 +41,7 @@ export function PurchaseRequestsFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('status', t('purchase_requests_filter_status'))}
-            {...lookup(statuses, PurchaseRequestsActions.purchaseRequestsStatusRequest)}
+            {...statuses}
             itemName={({ name }) => showWord(name)}
             itemKey={({ descripcion_estado }) => descripcion_estado}
           />

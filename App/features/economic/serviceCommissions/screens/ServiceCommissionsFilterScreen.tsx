@@ -14,8 +14,12 @@ const MAX_AMOUNT = 5000;
 
 export function ServiceCommissionsFilterScreen() {
   const dispatch = useAppDispatch();
-  const lookup = useLookup();
-  const { filters: stored, search, statuses } = useSlice('serviceCommissions', 'filters', 'search', 'statuses');
+  const { filters: stored, search } = useSlice('serviceCommissions', 'filters', 'search');
+  const statuses = useLookup(
+    'serviceCommissions',
+    ['statuses', 'loadingStatus', 'statusesHasMorePages'],
+    ServiceCommissionsActions.serviceCommissionsStatusesRequest,
+  );
   return (
     <FilterScreen<CommissionFilters>
       filters={stored}
@@ -28,7 +32,7 @@ export function ServiceCommissionsFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('status', t('service_commissions_filter_status'))}
-            {...lookup(statuses, ServiceCommissionsActions.serviceCommissionsStatusesRequest)}
+            {...statuses}
             itemKey={({ codigo }) => codigo}
           />
           <DateRange

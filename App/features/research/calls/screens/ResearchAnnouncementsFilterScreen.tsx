@@ -1,5 +1,5 @@
 import { t } from '../../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector, useSlice } from '../../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import { CheckBox } from '../../../../ui/fields/CheckBox';
 import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
 import { DateRange } from '../../../shared/filters/DateRange';
@@ -14,9 +14,17 @@ const { getAnnouncementTypesRequest: requestTypes, getAnnouncementStatusesReques
 
 export function ResearchAnnouncementsFilterScreen() {
   const dispatch = useAppDispatch();
-  const lookup = useLookup();
   const { filters, search } = useSlice('researchAnnouncements', 'filters', 'search');
-  const { announcementTypes, announcementStatuses } = useAppSelector(({ investigation }) => investigation);
+  const types = useLookup(
+    'investigation',
+    ['announcementTypes', 'loadingAnnouncementTypes', 'announcementTypesHasMorePages'],
+    requestTypes,
+  );
+  const statuses = useLookup(
+    'investigation',
+    ['announcementStatuses', 'loadingAnnouncementStatuses', 'announcementStatusesHasMorePages'],
+    requestStatuses,
+  );
   return (
     <FilterScreen<ResearchCallFilters>
       filters={filters}
@@ -29,13 +37,13 @@ export function ResearchAnnouncementsFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('type', t('filter_screen_research_type_placeholder'))}
-            {...lookup(announcementTypes, requestTypes)}
+            {...types}
             itemKey={({ codigo_tipoconv }) => codigo_tipoconv}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('status', t('filter_screen_research_status_placeholder'))}
-            {...lookup(announcementStatuses, requestStatuses)}
+            {...statuses}
             itemKey={({ codigo_estadoconv }) => codigo_estadoconv}
           />
           <DateRange

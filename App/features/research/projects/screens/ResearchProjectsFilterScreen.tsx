@@ -1,5 +1,5 @@
 import { t } from '../../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector, useSlice } from '../../../../core/store/hooks';
+import { useAppDispatch, useSlice } from '../../../../core/store/hooks';
 import { TagGroup } from '../../../../ui/chips/TagGroup';
 import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSelector';
 import { DateRange } from '../../../shared/filters/DateRange';
@@ -19,12 +19,17 @@ const {
 
 export function ResearchProjectsFilterScreen() {
   const dispatch = useAppDispatch();
-  const lookup = useLookup();
   const { filters, search } = useSlice('researchProjects', 'filters', 'search');
-  const { projectTypes, entities, projectStatuses } = useAppSelector(({ investigation }) => investigation);
-  useFresh(!!projectStatuses.newPage, () => dispatch(requestStatuses()));
-  const isWaiting = useMissingOptions(projectStatuses.newPage, projectStatuses.loading);
-  const statuses = (projectStatuses.newPage ?? []).flatMap(({ codigo_estado: tid, name }) =>
+  const types = useLookup(
+    'investigation',
+    ['projectTypes', 'loadingProjectTypes', 'projectTypesHasMorePages'],
+    requestTypes,
+  );
+  const entities = useLookup('investigation', ['entities', 'loadingEntities', 'entitiesHasMorePages'], requestEntities);
+  const { projectStatuses, loading } = useSlice('investigation', 'projectStatuses', 'loading');
+  useFresh(!!projectStatuses, () => dispatch(requestStatuses()));
+  const isWaiting = useMissingOptions(projectStatuses, loading);
+  const statuses = (projectStatuses ?? []).flatMap(({ codigo_estado: tid, name }) =>
     tid && name ? [{ tid, name }] : [],
   );
   return (
@@ -41,13 +46,13 @@ export function ResearchProjectsFilterScreen() {
         <>
           <FullScreenTextSelector
             {...choice('type', t('filter_screen_project_type_placeholder'))}
-            {...lookup(projectTypes, requestTypes)}
+            {...types}
             itemKey={({ codigo_tipo_proyecto }) => codigo_tipo_proyecto}
             searchingApi
           />
           <FullScreenTextSelector
             {...choice('entity', t('filter_screen_financial_entity_placeholder'))}
-            {...lookup(entities, requestEntities)}
+            {...entities}
             itemKey={({ codigo_entidadfinanciadora }) => codigo_entidadfinanciadora}
             searchingApi
           />
