@@ -137,10 +137,14 @@ test.each([
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('without a connection the failure says so', async () => {
-  const { store, settle } = await open();
-  act(() => void store.dispatch(ConfigActions.setInternetConnection(false)));
+test('without a connection the failure says so, also when both the connection and the form are gone by then', async () => {
+  const { store, answers, navigation, settle } = await open();
+  const answer = answerLater(answers);
+  act(() => navigation.navigate('otherPoll'));
   fireEvent.press(screen.getByText('Save'));
+  act(() => navigation.goBack());
+  act(() => void store.dispatch(ConfigActions.setInternetConnection(false)));
+  answer({ success: false });
   await settle();
   expect(screen.getByText('Disconnected from internet')).toBeTruthy();
 });

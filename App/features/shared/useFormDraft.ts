@@ -4,9 +4,11 @@ import { useAppDispatch } from '../../core/store/hooks';
 import { useLatest } from '../../ui/hooks/useLatest';
 import type { FormDraft } from './formDrafts';
 
+let openedForms = 0;
+
 /**
- * What a form begins with: the last draft for the same thing, or else what it is opened with. Forms are named by the time
- * at which they were opened, as one that is refused late may be older than the others.
+ * What a form begins with: the last draft for the same thing, or else what it is opened with. Forms are named by the order
+ * in which they were opened, as one that is refused late may be older than the others.
  */
 export function useFormDraft<Draft, Opened extends Draft | undefined>(
   drafts: readonly FormDraft<Draft>[],
@@ -17,7 +19,10 @@ export function useFormDraft<Draft, Opened extends Draft | undefined>(
     const own = drafts
       .filter(({ filled }) => isOwn(filled))
       .sort((one, other) => Number(one.form) - Number(other.form));
-    return own.at(-1) ?? { form: String(Date.now()), filled: opened };
+    const last = own.at(-1);
+    if (last) return last;
+    openedForms += 1;
+    return { form: String(openedForms), filled: opened };
   });
   return begun;
 }

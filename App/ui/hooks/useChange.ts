@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
-import { useIsConnected } from '../../core/config/useIsConnected';
+import { useStore } from 'react-redux';
 import { t } from '../../core/i18n/Translator';
 import type { Action } from '../../core/store/action';
 import {
@@ -13,7 +13,7 @@ import {
   watchChanges,
   wordsOf,
 } from '../../core/store/changes';
-import { useAppDispatch } from '../../core/store/hooks';
+import type { StoreState } from '../../core/store/StoreState';
 import { hideToast, showToast } from '../messages/showToast';
 import type { ToastOptions } from '../messages/Toast';
 import { useIsMounted } from './useIsMounted';
@@ -57,9 +57,9 @@ export const useIsUnderway = (...requests: RequestPattern[]): boolean =>
  * changed one after another, the second argument of `send` is what people call this one, and its toast begins with it.
  */
 export function useChange(options: ChangeOptions) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useStore<StoreState>();
   const navigation = use(NavigationContext);
-  const latest = useLatest({ ...options, isConnected: useIsConnected() });
+  const latest = useLatest(options);
   const isMounted = useIsMounted();
 
   /** What waits for the return to the screen. */
@@ -83,8 +83,10 @@ export function useChange(options: ChangeOptions) {
 
   const lastFailure = useRef<ToastOptions>(undefined);
   const tellOutcome = (isSuccess: boolean, words?: string, about?: string) => {
-    const { success, failure, tell, isConnected } = latest.current;
-    const reason = isConnected ? (failure ?? t('update_error')) : t('no_internet');
+    const { success, failure, tell } = latest.current;
+    // Whoever has sent it may be gone, and would remember a connection that was lost since.
+    const isOffline = getState().config.internetConnection === false;
+    const reason = isOffline ? t('no_internet') : (failure ?? t('update_error'));
     const text2 = words ?? (isSuccess ? success : reason);
     const isInFront = isMounted.current && (!navigation || navigation.isFocused());
     const tellHere = isInFront ? tell : undefined;
