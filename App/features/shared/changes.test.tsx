@@ -175,17 +175,24 @@ test('the second half of a double press sends nothing, also when the answer come
   expect(calls).toHaveLength(2);
 });
 
-test('a press right after a slow answer is a change of its own', async () => {
+test.each([
+  ['a slow answer is a change of its own', 400, 400, 2],
+  ['a quick one may be the second half of a slow double press', 200, 350, 1],
+])('a press right after %s', async (_what, answered, pressed, sent) => {
   const { answers, calls, navigation, settle } = await open();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
   act(() => navigation.navigate('clock'));
   const answer = answerLater(answers);
   fireEvent.press(screen.getByText('Clock in'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await settle();
+  clock.mockReturnValue(answered);
   answer({ success: true });
   await settle();
+  clock.mockReturnValue(pressed);
   fireEvent.press(screen.getByText('Clock in'));
   await settle();
-  expect(calls).toHaveLength(2);
+  clock.mockRestore();
+  expect(calls).toHaveLength(sent);
 });
 
 test('a failure can be read beside a sheet that opens, and a success makes room for it', async () => {

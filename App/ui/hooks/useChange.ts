@@ -99,11 +99,14 @@ export function useChange(options: ChangeOptions) {
     (tellHere ?? showToast)(outcome);
   };
 
+  /** When it was, or when its answer came, if that was quick: slow fingers press again after both. */
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  const isSecondPress = () => Date.now() - lastPress.current < DOUBLE_PRESS;
   const done = useRef<{ about?: string }>(undefined);
   // The same function at each press, by which a second one is known.
   const end = useCallback((answer: Action, isSuccess: boolean, about?: string) => {
     if (isSuccess) done.current = { about };
+    if (isSecondPress()) lastPress.current = Date.now();
     tellOutcome(isSuccess, wordsOf(answer), about);
     latest.current.onEnd?.(isSuccess);
   }, []);
@@ -123,10 +126,10 @@ export function useChange(options: ChangeOptions) {
   );
   const send = (request: Action, name?: string | null) => {
     const about = name ?? undefined;
-    const isSecondPress = Date.now() - lastPress.current < DOUBLE_PRESS;
+    const isSecond = isSecondPress();
     lastPress.current = Date.now();
     // A quick answer may come between the two halves of a double press.
-    if (isSecondPress && done.current && done.current.about === about) return;
+    if (isSecond && done.current && done.current.about === about) return;
     done.current = undefined;
     sendChange(dispatch, request, end, about);
   };
