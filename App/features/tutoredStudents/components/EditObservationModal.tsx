@@ -29,6 +29,8 @@ interface EditObservationModalProps {
   studentId: Code;
   student: TutoredStudent;
   program?: TutoredProgram;
+  /** The request that the form sends. */
+  save: typeof TutoredStudentsActions.editTutoredObservationRequest;
 }
 
 interface ObservationFieldsProps extends Omit<EditObservationModalProps, 'ref'> {
@@ -52,7 +54,15 @@ const readText = ({ asunto_observacion, observacion, observacion_publica }: Tuto
 });
 
 /** What isn't saved is there when it is opened again; a new one that is on its way isn't. */
-function ObservationFields({ studentId, student, program, observation, openedAt, close }: ObservationFieldsProps) {
+function ObservationFields({
+  studentId,
+  student,
+  program,
+  save,
+  observation,
+  openedAt,
+  close,
+}: ObservationFieldsProps) {
   const styles = useStyles(getStyles);
   const about = `${studentId}/${observation?.codnum ?? ''}`;
   const [saved] = useState(() => readText(observation ?? {}));
@@ -94,10 +104,7 @@ function ObservationFields({ studentId, student, program, observation, openedAt,
     };
     const data = observation ? text : { ...text, ...origin };
     draft.onSend();
-    saving.send(
-      TutoredStudentsActions.editTutoredObservationRequest(studentId, data, !observation, observation?.codnum),
-      text.asunto_observacion,
-    );
+    saving.send(save(studentId, data, !observation, observation?.codnum), text.asunto_observacion);
     close();
   };
   return (

@@ -149,7 +149,13 @@ export function TutoredStudentsDetailScreen() {
             remove={(code) => send(TutoredStudentsActions.removeTutoredObservationRequest(id, code))}
             onPressEdit={edit}
           />
-          <EditObservationModal ref={form} studentId={id} student={student} program={program} />
+          <EditObservationModal
+            ref={form}
+            studentId={id}
+            student={student}
+            program={program}
+            save={TutoredStudentsActions.editTutoredObservationRequest}
+          />
         </>
       )}
       {loadingEdit && <Loading />}
