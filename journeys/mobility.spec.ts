@@ -43,7 +43,10 @@ test('a student asks for grants, one of them in vain', async ({ openAs, universi
   await page.getByRole('checkbox').click();
   await button(page, 'Accept').click();
   await expect(page.getByText('There are no places left at this destination')).toBeVisible();
-  // Another try begins with what was chosen for the first.
+  // Another try begins with what was chosen for the first, also when the list was left.
+  await page.goBack();
+  await openGrants(page);
+  await scrollTo(page, 'Molecular genetics');
   await card(page, 'Molecular genetics').getByText('Request', { exact: true }).click();
   await expect(page.getByText("Bachelor's Degree in Biology")).toBeVisible();
   await expect(page.getByRole('checkbox')).toBeChecked();
@@ -105,7 +108,8 @@ test('a list that cannot be had is told as a failure, and comes once it can', as
   const answer = page.waitForResponse(/studentplans/);
   await card(page, 'Alpine botany').getByText('Request', { exact: true }).click();
   await tab(page, 'Home').click();
-  await answer;
+  await (await answer).finished();
+  await page.waitForTimeout(300);
   await page.goBack();
   await expect(card(page, 'Alpine botany')).toBeVisible();
   await expect(page.getByText('Accept', { exact: true })).toBeHidden();

@@ -1,6 +1,7 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import { countChange, countDoubt } from '../shared/changeCount';
+import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import { lookupLists } from '../shared/lookups/lookups';
 import { REQUESTS_STATE, type RequestsState } from '../shared/requests/requestsState';
@@ -33,9 +34,17 @@ const lookups = lookupLists<Lookups>()({
   durations: ['mobilityGrantsDurations', 'loadingDurations', 'durationsHasMorePages'],
 });
 
+/** What a student chooses for a request. */
+export interface GrantChoice {
+  plan: StudyPlan;
+  isShared: boolean;
+}
+
+/** Its drafts are what was last sent for each grant. */
 type MobilityGrantsState = PublishedListState<'subjects', MobilityGrant> &
   typeof lookups.INITIAL_STATE &
-  RequestsState<MobilityGrantFilters> & {
+  RequestsState<MobilityGrantFilters> &
+  FormDrafts<GrantChoice> & {
     /** Those with which one can ask for the grant pressed last; null until they have come. */
     studyPlans: StudyPlan[] | null;
     loadingStudyPlans: boolean;
@@ -55,6 +64,7 @@ export const mobilityGrantsSlice = defineSlice(
     ...REQUESTS_STATE,
     studyPlans: null,
     loadingStudyPlans: false,
+    drafts: [],
   },
   {
     ...grants.creators,
@@ -69,6 +79,7 @@ export const mobilityGrantsSlice = defineSlice(
     ) => ({ studyPlanCode, grantCode, share }),
     mobilityGrantsSubscribeSuccess: () => ({}),
     mobilityGrantsSubscribeFailure: (error?: string) => ({ error }),
+    mobilityGrantsDraftChanged: (form: string, filled: GrantChoice) => ({ form, filled }),
     setFilters: (filters: MobilityGrantFilters | null) => ({ filters }),
     /** Reaches the filters of every list that can be asked from. */
     resetFilters: () => ({}),
@@ -82,6 +93,7 @@ export const mobilityGrantsSlice = defineSlice(
     mobilityGrantsStudyPlansFailure: () => ({ loadingStudyPlans: false }),
     mobilityGrantsSubscribeSuccess: countChange,
     mobilityGrantsSubscribeFailure: countDoubt,
+    mobilityGrantsDraftChanged: changeDraft,
     setFilters: (_state, { filters }) => ({ filters }),
     resetFilters: () => ({ filters: null }),
     setMobilityGrantsSearch: (_state, { search }) => ({ search }),

@@ -9,12 +9,7 @@ import { CheckBox } from '../../../ui/fields/CheckBox';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import type { StudyPlan } from '../../shared/academic/AcademicApi';
 import type { MobilityGrant } from '../MobilityGrantsApi';
-
-/** What a student chooses for a request. */
-export interface GrantChoice {
-  plan: StudyPlan;
-  isShared: boolean;
-}
+import type { GrantChoice } from '../mobilityGrantsSlice';
 
 interface MobilityGrantsModalProps {
   grant: MobilityGrant;

@@ -12,7 +12,7 @@ import { useMenuEntry } from '../../shared/menuEntry';
 import { RequestsList } from '../../shared/requests/RequestsList';
 import { REQUESTS_FIELDS } from '../../shared/requests/requestsState';
 import { MobilityGrantsCard } from '../components/MobilityGrantsCard';
-import { type GrantChoice, MobilityGrantsModal } from '../components/MobilityGrantsModal';
+import { MobilityGrantsModal } from '../components/MobilityGrantsModal';
 import type { MobilityGrant } from '../MobilityGrantsApi';
 import MobilityGrantsActions, { MobilityGrantsTypes } from '../mobilityGrantsSlice';
 
@@ -22,17 +22,16 @@ export function MobilityGrantsScreen() {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
   const title = useMenuEntry()?.title ?? undefined;
-  const { subjects, studyPlans, loadingStudyPlans, ...list } = useSlice(
+  const { subjects, studyPlans, loadingStudyPlans, drafts, ...list } = useSlice(
     'mobilityGrants',
     'subjects',
     'studyPlans',
     'loadingStudyPlans',
+    'drafts',
     ...REQUESTS_FIELDS,
   );
   const modal = useRef<BottomModalHandle>(null);
   const [grant, setGrant] = useState<MobilityGrant>();
-  /** What was last sent for each grant: the next try begins with it. */
-  const [sent, setSent] = useState<ReadonlyMap<MobilityGrant['codigo_detalle_plaza'], GrantChoice>>(new Map());
   const subscription = useChange({
     success: t('job_offers_successfull_message'),
     requests: [{ type: MobilityGrantsTypes.MOBILITY_GRANTS_SUBSCRIBE_REQUEST }],
@@ -66,10 +65,10 @@ export function MobilityGrantsScreen() {
             grant={grant}
             studyPlans={studyPlans}
             screenName={title}
-            firstChoice={sent.get(grant.codigo_detalle_plaza)}
+            firstChoice={drafts.find(({ form }) => form === String(grant.codigo_detalle_plaza))?.filled}
             onAccept={(choice) => {
               modal.current?.close();
-              setSent((last) => new Map(last).set(grant.codigo_detalle_plaza, choice));
+              dispatch(MobilityGrantsActions.mobilityGrantsDraftChanged(String(grant.codigo_detalle_plaza), choice));
               subscription.send(
                 MobilityGrantsActions.mobilityGrantsSubscribeRequest(
                   choice.plan.codigo_programa,
