@@ -118,9 +118,12 @@ test('password and address are changed in the settings and hold for the next sig
   await press('Change email address of Dokaro');
   const address = 'clara.nueva@correo.example';
   await fill({ 'New email address': address, 'Repeat new email address': address });
+  await university.faults([{ path: '/dk/auth/userchange', kind: 'slow' }]);
   await press('Save');
+  await page.goBack();
+  await page.getByText('Change email address of Dokaro').filter({ visible: true }).click();
   await expect(page.getByText('Saved!')).toBeVisible();
-  await press('Ok');
+  await press('Continue');
 
   await openSettings();
   await press('Log out');

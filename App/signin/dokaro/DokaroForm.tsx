@@ -41,7 +41,7 @@ interface DokaroFormProps<Name extends string>
   belowButton?: ReactNode;
   /** Said when the back end has accepted. */
   successText?: string;
-  /** Said in its place to whoever has stepped back meanwhile. */
+  /** Said in its place to whoever has stepped back meanwhile; a form of the settings says the same then. */
   lateSuccess?: Response;
   onFailure?: () => void;
   /** Why the request has failed, when no field of the form is there to show its own error. */
@@ -72,7 +72,7 @@ export function DokaroForm<Name extends string>({
   belowFields,
   belowButton,
   successText,
-  lateSuccess,
+  lateSuccess = settings && { title: t('modal_saved'), subtitle: successText },
   onSuccess,
   onFailure,
   describeFailure = (error) => readFailure(error, []).reason,
