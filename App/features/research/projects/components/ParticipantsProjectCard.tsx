@@ -7,7 +7,8 @@ import type { ProjectParticipant } from '../ResearchProjectsApi';
 import { ContactProjectCard } from './ContactProjectCard';
 
 interface ParticipantGroup {
-  title: TranslationKey;
+  /** Absent where a group goes on. */
+  title?: TranslationKey;
   contacts: readonly ProjectParticipant[];
 }
 
@@ -22,9 +23,11 @@ export function ParticipantsProjectCard({ data: { title, contacts } }: { data: P
   const styles = useStyles(getStyles);
   return (
     <View style={styles.group} testID="ParticipantsProjectCard">
-      <Text style={styles.title} accessibilityRole="header">
-        {t(title)}
-      </Text>
+      {title && (
+        <Text style={styles.title} accessibilityRole="header">
+          {t(title)}
+        </Text>
+      )}
       {contacts.map((contact, index) => (
         <ContactProjectCard key={index} data={contact} />
       ))}

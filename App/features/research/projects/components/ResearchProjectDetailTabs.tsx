@@ -16,10 +16,15 @@ export const ResearchProjectDetailTabs: readonly DetailTab<ResearchProject>[] = 
     name: 'projects_tags_participants',
     rowsOf: ({ participantes }) => {
       const [participants] = participantes ?? [];
-      return GROUPS.flatMap(({ title, people }) => {
-        const contacts = participants?.[people] ?? [];
-        return contacts.length > 0 ? [<ParticipantsProjectCard key={title} data={{ title, contacts }} />] : [];
-      });
+      // A team may have hundreds of people, and only the rows near the screen render: each person has one.
+      return GROUPS.flatMap(({ title, people }) =>
+        (participants?.[people] ?? []).map((contact, index) => (
+          <ParticipantsProjectCard
+            key={`${title} ${index}`}
+            data={{ title: index === 0 ? title : undefined, contacts: [contact] }}
+          />
+        )),
+      );
     },
   },
   {
