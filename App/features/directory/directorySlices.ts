@@ -1,8 +1,6 @@
 import { defineSlice } from '../../core/store/defineSlice';
-import type { CmsContact } from '../shared/directory/CmsContact';
-import { keptList, type PublishedListState, publishedList } from '../shared/lists/publishedListState';
-
-type CmsListSlice<List extends string> = PublishedListState<List, CmsContact>;
+import type { CmsContact, CmsListSlice } from '../shared/directory/CmsContact';
+import { keptList, publishedList } from '../shared/lists/publishedListState';
 
 declare module '../../core/store/StoreState' {
   interface StoreState {

@@ -24,13 +24,10 @@ import {
   TransportDirectoryActions,
 } from './directorySlices';
 
-interface Searched {
-  search: string;
-  page: number;
-}
-type Whole = Pick<Searched, 'page'>;
-
-export const getContacts = (api: typeof DirectoryApi, { search, page }: Searched) =>
+export const getContacts = (
+  api: typeof DirectoryApi,
+  { search, page }: ReturnType<typeof DirectoryActions.contactsRequest>,
+) =>
   fetchDirectory((campus) => api.getContacts(search, page, campus), {
     success: DirectoryActions.contactsSuccess,
     failure: DirectoryActions.contactsFailure,
@@ -39,7 +36,10 @@ export const getContacts = (api: typeof DirectoryApi, { search, page }: Searched
     shape: firstOfEachNid,
   });
 
-export const getEmergencies = (api: typeof EmergencyDirectoryApi, { search, page }: Searched) =>
+export const getEmergencies = (
+  api: typeof EmergencyDirectoryApi,
+  { search, page }: ReturnType<typeof EmergencyDirectoryActions.contactsEmergencyRequest>,
+) =>
   fetchDirectory((campus) => api.getEmergencies(search, page, campus), {
     success: EmergencyDirectoryActions.contactsEmergencySuccess,
     failure: EmergencyDirectoryActions.contactsEmergencyFailure,
@@ -48,7 +48,10 @@ export const getEmergencies = (api: typeof EmergencyDirectoryApi, { search, page
     shape: firstOfEachNid,
   });
 
-export const getTechnological = (api: typeof TechnologicalSupportDirectoryApi, { search, page }: Searched) =>
+export const getTechnological = (
+  api: typeof TechnologicalSupportDirectoryApi,
+  { search, page }: ReturnType<typeof TechnologicalSupportDirectoryActions.contactsTechnologicalRequest>,
+) =>
   fetchList(() => api.getTechnological(search, page), {
     success: (contacts) => TechnologicalSupportDirectoryActions.contactsTechnologicalSuccess(firstOfEachNid(contacts)),
     failure: TechnologicalSupportDirectoryActions.contactsTechnologicalFailure,
@@ -56,7 +59,10 @@ export const getTechnological = (api: typeof TechnologicalSupportDirectoryApi, {
     log: 'Apoyo tecnologico OK',
   });
 
-export const getTransports = (api: typeof TransportDirectoryApi, { page }: Whole) =>
+export const getTransports = (
+  api: typeof TransportDirectoryApi,
+  { page }: ReturnType<typeof TransportDirectoryActions.transportsRequest>,
+) =>
   fetchDirectory((campus) => api.getTransports(page, campus), {
     success: TransportDirectoryActions.transportsSuccess,
     failure: TransportDirectoryActions.transportsFailure,
@@ -65,7 +71,10 @@ export const getTransports = (api: typeof TransportDirectoryApi, { page }: Whole
     shape: firstOfEachNid,
   });
 
-export const getAccommodations = (api: typeof AccommodationsApi, { page }: Whole) =>
+export const getAccommodations = (
+  api: typeof AccommodationsApi,
+  { page }: ReturnType<typeof AccommodationsActions.accommodationsRequest>,
+) =>
   fetchDirectory((campus) => api.getAccommodations(page, campus), {
     success: AccommodationsActions.accommodationsSuccess,
     failure: AccommodationsActions.accommodationsFailure,
@@ -74,7 +83,7 @@ export const getAccommodations = (api: typeof AccommodationsApi, { page }: Whole
     shape: located('accommodation'),
   });
 
-export const getSports = (api: typeof SportsApi, { page }: Whole) =>
+export const getSports = (api: typeof SportsApi, { page }: ReturnType<typeof SportsActions.sportsRequest>) =>
   fetchDirectory((campus) => api.getSports(page, campus), {
     success: SportsActions.sportsSuccess,
     failure: SportsActions.sportsFailure,
@@ -83,7 +92,10 @@ export const getSports = (api: typeof SportsApi, { page }: Whole) =>
     shape: located('sportsfacility'),
   });
 
-export function* getRestaurants(api: typeof RestaurantsApi, { search, page }: Searched) {
+export function* getRestaurants(
+  api: typeof RestaurantsApi,
+  { search, page }: ReturnType<typeof RestaurantsActions.restaurantsRequest>,
+) {
   yield* answerWith(RestaurantsActions.restaurantsFailure, function* () {
     const campus = yield* chosenCampus();
     const { data } = yield* call(api.getRestaurants, search, page, campus);

@@ -1,12 +1,11 @@
 import { defineSlice } from '../../core/store/defineSlice';
-import type { CmsContact } from '../shared/directory/CmsContact';
-import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
+import type { CmsContact, CmsListSlice } from '../shared/directory/CmsContact';
+import { publishedList } from '../shared/lists/publishedListState';
 import type { CmsPage } from '../shared/pages/CmsPage';
 import { type PublishedPageState, publishedPage } from '../shared/pages/publishedPageState';
 
 /** What the university writes about places of one kind, and the places of the chosen campus. */
-type PlacesState = PublishedListState<'contacts', CmsContact> &
-  PublishedPageState<'information', 'Information', CmsPage[]>;
+type PlacesState = CmsListSlice<'contacts'> & PublishedPageState<'information', 'Information', CmsPage[]>;
 
 declare module '../../core/store/StoreState' {
   interface StoreState {

@@ -26,7 +26,10 @@ export const getLibraryInformation = (api: typeof LibrariesApi) =>
     wrongData: 'Wrong data received after libraries information api call',
   });
 
-export const getParking = (api: typeof ParkingApi, { page }: { page: number }) =>
+export const getParking = (
+  api: typeof ParkingApi,
+  { page }: ReturnType<typeof ParkingActions.parkingContactsRequest>,
+) =>
   fetchDirectory((campus) => api.getParking(page, campus), {
     success: ParkingActions.parkingContactsSuccess,
     failure: ParkingActions.parkingContactsFailure,
@@ -35,7 +38,10 @@ export const getParking = (api: typeof ParkingApi, { page }: { page: number }) =
     shape: located('parking'),
   });
 
-export const getLibraries = (api: typeof LibrariesApi, { page }: { page: number }) =>
+export const getLibraries = (
+  api: typeof LibrariesApi,
+  { page }: ReturnType<typeof LibrariesActions.librariesContactsRequest>,
+) =>
   fetchDirectory((campus) => api.getLibraries(page, campus), {
     success: LibrariesActions.librariesContactsSuccess,
     failure: LibrariesActions.librariesContactsFailure,

@@ -1,5 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
-import type { CmsContact } from '../shared/directory/CmsContact';
+import type { CmsContact, CmsListSlice } from '../shared/directory/CmsContact';
 import { keptList, type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import { type PublishedPageState, publishedPage } from '../shared/pages/publishedPageState';
 import type { SocialAccount } from '../shared/social/socialAccounts';
@@ -7,7 +7,7 @@ import type { MultimediaFile } from './WellnessApi';
 
 declare module '../../core/store/StoreState' {
   interface StoreState {
-    wellness: PublishedListState<'contacts', CmsContact> &
+    wellness: CmsListSlice<'contacts'> &
       PublishedPageState<'sustainability', 'Sustainability'> &
       PublishedPageState<'bullying', 'Bullying'>;
     wellnessFiles: PublishedListState<'files', MultimediaFile>;

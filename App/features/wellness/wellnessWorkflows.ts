@@ -6,13 +6,9 @@ import type { WellnessApi } from './WellnessApi';
 import { WellnessActions } from './wellnessSlices';
 
 type Api = typeof WellnessApi;
+type ActionFor<Name extends keyof typeof WellnessActions> = ReturnType<(typeof WellnessActions)[Name]>;
 
-interface Searched {
-  search: string;
-  page: number;
-}
-
-export const getWellnessDirectory = (api: Api, { search, page }: Searched) =>
+export const getWellnessDirectory = (api: Api, { search, page }: ActionFor<'contactsWellnessRequest'>) =>
   fetchList(() => api.getWellnessDirectory(search, page), {
     success: (contacts) => WellnessActions.contactsWellnessSuccess(firstOfEachNid(contacts)),
     failure: WellnessActions.contactsWellnessFailure,
@@ -20,14 +16,14 @@ export const getWellnessDirectory = (api: Api, { search, page }: Searched) =>
     log: 'Bienestar OK',
   });
 
-export const getWellnessMedia = (api: Api, { search, page }: Searched) =>
+export const getWellnessMedia = (api: Api, { search, page }: ActionFor<'mediaWellnessRequest'>) =>
   fetchList(() => api.getWellnessMedia(search, page), {
     success: WellnessActions.mediaWellnessSuccess,
     failure: WellnessActions.mediaWellnessFailure,
     wrongData: 'Wrong data received after wellness media api call',
   });
 
-export const getWellnessVoluntary = (api: Api, { search, page }: Searched) =>
+export const getWellnessVoluntary = (api: Api, { search, page }: ActionFor<'voluntaryWellnessRequest'>) =>
   answerWith(WellnessActions.voluntaryWellnessFailure, function* () {
     const { data } = yield* call(api.getWellnessAssociations, search, page);
     const associations = readList(data, 'Wrong data received after wellness voluntary associations api call');

@@ -1,4 +1,5 @@
 import type { MapItem } from '../additions/places';
+import type { PublishedListState } from '../lists/publishedListState';
 
 /** An entry of a published directory: somebody to turn to, or a place with its own address and hours. */
 export interface CmsContact {
@@ -21,6 +22,9 @@ export interface CmsContact {
   latitude?: string | number | null;
   longitude?: string | number | null;
 }
+
+/** What a slice knows of a published directory. */
+export type CmsListSlice<List extends string> = PublishedListState<List, CmsContact>;
 
 /** What the map opens for a contact. */
 export const parseMapData = ({ entity_relation: entity, location_id: id }: CmsContact): MapItem | undefined =>
