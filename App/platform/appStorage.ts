@@ -62,10 +62,7 @@ export const appStorage = {
       return new Map(found.map(({ key, value }) => [key, value]));
     }),
   write: (entries: ReadonlyMap<string, string>): Promise<void> =>
-    writing(
-      'INSERT OR REPLACE INTO storage (key, value) VALUES (?, ?)',
-      [...entries].map(([...row]) => row),
-    ),
+    writing('INSERT OR REPLACE INTO storage (key, value) VALUES (?, ?)', [...entries]),
   remove: (keys: readonly string[]): Promise<void> =>
     writing(
       'DELETE FROM storage WHERE key = ?',

@@ -37,7 +37,7 @@ const EMBEDDED = {
 const register = (fonts: Record<string, FontSource>): Promise<void> =>
   loadAsync(fonts).catch((error: unknown) => errorLog('Fonts', error));
 
-/** Registers the fonts that the theme names. Resolves when the first screen can be drawn, also after a failure. */
+/** Registers the fonts that the theme names. Resolves when the first screen can render, also after a failure. */
 async function loadFonts(): Promise<void> {
   const first = register(BuildConfig.SDK ? EMBEDDED : FIRST);
   if (!BuildConfig.SDK) first.then(() => register(LATER));
@@ -47,7 +47,7 @@ async function loadFonts(): Promise<void> {
 /** A phone build holds them (app.config.ts), a browser loads them. */
 const areInstalled = () => !BuildConfig.SDK && Object.keys(FIRST).every(isLoaded);
 
-/** Loads the fonts, and tells when texts can be drawn. */
+/** Loads the fonts, and tells when texts can render. */
 export function useFontsReady(): boolean {
   const [ready, setReady] = useState(areInstalled);
   useEffect(() => {

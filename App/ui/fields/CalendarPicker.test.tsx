@@ -42,7 +42,7 @@ test.each<[string, CalendarPickerProps, string]>([
   expect(mockClose).toHaveBeenCalledTimes(1);
 });
 
-test('a chosen day counts when it is confirmed, also while the bounds are built anew at each drawing', async () => {
+test('a chosen day counts when it is confirmed, also while the bounds are built anew at each render', async () => {
   const onChange = jest.fn();
   const draw = () => <CalendarPicker startDate={new Date(2025, 4, 5)} showCancelButton onChange={onChange} />;
   const { rerender } = render(draw());

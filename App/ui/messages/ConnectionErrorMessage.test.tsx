@@ -54,7 +54,7 @@ test('a screen that the person has left checks nothing', async () => {
   expect(check).not.toHaveBeenCalled();
 });
 
-test('the check is the one of the latest drawing, and a second press doesn’t wait anew', async () => {
+test('the check is the one of the latest render, and a second press doesn’t wait anew', async () => {
   const calls: string[] = [];
   const message = (check: string) => (
     <ConnectionErrorMessage
