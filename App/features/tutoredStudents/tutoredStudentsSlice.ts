@@ -37,7 +37,7 @@ export interface ObservationGroup {
 }
 
 /** What was typed and isn't saved. */
-export interface ObservationDraft {
+interface ObservationDraft {
   /** The observation, or the student of a new one. */
   about: string;
   text: ObservationText;
