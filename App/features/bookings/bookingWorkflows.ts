@@ -40,14 +40,14 @@ interface LookupQuery {
   page: number;
 }
 
-const lookup = <Item extends object>(
+const lookup = <Item extends object, Name extends string>(
   request: (api: Api, query: LookupQuery) => Promise<ApiResponse<PagedResponse<Item>>>,
   toOption: (item: Item) => BookingOption,
-  success: (options: BookingOption[], hasMorePages: boolean) => Action,
+  success: (options: BookingOption[], hasMorePages: boolean) => Action<`${Name}_SUCCESS`>,
   failure: (error: string) => Action,
   name: string,
 ) =>
-  function* (api: Api, { search, page }: { search?: string; page: number }) {
+  function* (api: Api, { search, page }: Action<`${Name}_REQUEST`> & { search?: string; page: number }) {
     const chosenPlace = () => select(({ booking }: StoreState) => booking.bookingFilters.spaces);
     yield* answerWith(failure, function* () {
       const spaces = yield* chosenPlace();

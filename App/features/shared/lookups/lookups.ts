@@ -18,20 +18,20 @@ export const lookupAt =
 /** A record of the back end with the name that selectors show. */
 export type Named<Option> = Option & { name?: string | null };
 
-interface LookupAnswer<Option> {
+interface LookupAnswer<Option, Name extends string> {
   nameOf: (option: Option) => string | null | undefined;
-  success: (options: Named<Option>[], hasMorePages: boolean) => Action;
+  success: (options: Named<Option>[], hasMorePages: boolean) => Action<`${Name}_SUCCESS`>;
   failure: (error: string) => Action;
   wrongData: string;
 }
 
 /** The workflow of a lookup. */
 export const fetchLookup =
-  <Api, Option extends object>(
+  <Api, Option extends object, Name extends string>(
     callOf: (api: Api) => ReturnType<typeof lookupAt<Option>>,
-    { nameOf, success, ...answer }: LookupAnswer<Option>,
+    { nameOf, success, ...answer }: LookupAnswer<Option, Name>,
   ) =>
-  (api: Api, { search, page }: { search?: string; page: number }) =>
+  (api: Api, { search, page }: Action<`${Name}_REQUEST`> & { search?: string; page: number }) =>
     fetchPage(() => callOf(api)(search, page), {
       ...answer,
       success: (options, hasMorePages) =>
