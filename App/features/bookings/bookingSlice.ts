@@ -34,7 +34,7 @@ interface Lookups
   hours: HourOption;
 }
 
-const lookups = lookupLists<Lookups>()({
+export const lookups = lookupLists<Lookups>()({
   campus: ['bookingCampus', 'loadingCampus', 'hasMoreCampus'],
   build: ['bookingBuild', 'loadingBuild', 'hasMoreBuild'],
   typesSpaces: ['bookingTypeSpaces', 'loadingTypesSpaces', 'hasMoreTypesSpaces'],

@@ -16,7 +16,7 @@ interface Lookups {
   companies: Company;
 }
 
-const lookups = lookupLists<Lookups>()({
+export const lookups = lookupLists<Lookups>()({
   managementTypes: ['jobOffersTypes', 'loadingTypes', 'typesHasMorePages'],
   practicePlaces: ['jobOffersCountries', 'loadingPlaces', 'placesHasMorePages'],
   companies: ['jobOffersCompanies', 'loadingCompanies', 'companiesHasMorePages'],

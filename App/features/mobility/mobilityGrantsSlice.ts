@@ -27,7 +27,7 @@ interface Lookups {
   durations: Duration;
 }
 
-const lookups = lookupLists<Lookups>()({
+export const lookups = lookupLists<Lookups>()({
   types: ['mobilityGrantsTypes', 'loadingTypes', 'typesHasMorePages'],
   countries: ['mobilityGrantsCountries', 'loadingCountries', 'countriesHasMorePages'],
   universities: ['mobilityGrantsUniversities', 'loadingUniversities', 'universitiesHasMorePages'],

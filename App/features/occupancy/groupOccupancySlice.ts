@@ -19,7 +19,7 @@ export interface StudyPlansQuestion {
   subtype?: StudySubtype['codigo_subtipoestudio'];
 }
 
-const lookups = lookupLists<{ universities: Centre; subtypes: StudySubtype; studyPlans: StudyPlan }>()({
+export const lookups = lookupLists<{ universities: Centre; subtypes: StudySubtype; studyPlans: StudyPlan }>()({
   universities: ['groupOccupancyUniversities', 'loadingUniversities', 'universityHasMorePages'],
   subtypes: ['groupOccupancySubtypes', 'loadingSubtypes', 'subtypesHasMorePages'],
   studyPlans: ['groupOccupancyStudyPlans', 'loadingStudyPlans', 'studyPlansHasMorePages'],

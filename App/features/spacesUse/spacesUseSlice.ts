@@ -1,7 +1,7 @@
 import { mayBeStored } from '../../core/store/changes';
 import { defineSlice } from '../../core/store/defineSlice';
 import { type ChangeCount, countChange } from '../shared/changeCount';
-import { emptied, type StoredList, storedList } from '../shared/lists/storedList';
+import { type StoredList, storedList } from '../shared/lists/storedList';
 import { workplaceAnswers } from '../shared/rrhh/workplaceAnswers';
 import type { SpaceListItem, SpaceRecord, SpaceStatusCount, SpacesQuestion, SpaceType } from './SpacesUseApi';
 
@@ -44,7 +44,7 @@ const spaces = storedList<SpaceListItem>()('spaces', 'spaces', (question: Spaces
 const changed = (state: SpacesUseState) => ({
   ...countChange(state),
   // The widget's old cards would invite to take the same place once more.
-  widgetSpaces: emptied(state.widgetSpaces),
+  widgetSpaces: { ...state.widgetSpaces, newPage: null },
 });
 
 export const spacesUseSlice = defineSlice(

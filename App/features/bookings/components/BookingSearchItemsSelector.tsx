@@ -10,7 +10,7 @@ import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelecto
 import { DashedLine } from '../../shared/DashedLine';
 import { useLookup } from '../../shared/lookups/useLookup';
 import type { WantedItem } from '../bookingFilters';
-import BookingActions from '../bookingSlice';
+import BookingActions, { lookups } from '../bookingSlice';
 import { SearchSection, type SectionProps } from './SearchSection';
 
 /** By the filter: its texts, and its lookup. */
@@ -20,7 +20,7 @@ const LISTS = {
     subTitle: 'booking_characteristics_subtitle',
     placeholder: 'booking_characteristics',
     screenName: 'booking_characteristics_select',
-    fields: ['characteristics', 'loadingCharacteristics', 'hasMoreCharacteristics'],
+    fields: lookups.fields.characteristics,
     request: BookingActions.bookingCharacteristicsRequest,
   },
   elements: {
@@ -28,7 +28,7 @@ const LISTS = {
     subTitle: 'booking_elements_subtitle',
     placeholder: 'booking_elements',
     screenName: 'booking_elements',
-    fields: ['elements', 'loadingElements', 'hasMoreElements'],
+    fields: lookups.fields.elements,
     request: BookingActions.bookingElementsRequest,
   },
 } as const;

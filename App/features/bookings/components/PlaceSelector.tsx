@@ -4,25 +4,25 @@ import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelecto
 import { useLookup } from '../../shared/lookups/useLookup';
 import { useMenuEntry } from '../../shared/menuEntry';
 import type { BookingFilters } from '../bookingFilters';
-import BookingActions from '../bookingSlice';
+import BookingActions, { lookups } from '../bookingSlice';
 
-/** By the filter: what it is called, its fields in the slice, and the filters that choose what it offers. */
+/** By the filter: what it is called, its lookup, and the filters that choose what it offers. */
 const PLACES = {
   build: {
     label: 'booking_title_selector_building',
-    fields: ['build', 'loadingBuild', 'hasMoreBuild'],
+    fields: lookups.fields.build,
     request: BookingActions.bookingBuildRequest,
     within: ['campus'],
   },
   typeOfSpace: {
     label: 'booking_title_selector_type',
-    fields: ['typesSpaces', 'loadingTypesSpaces', 'hasMoreTypesSpaces'],
+    fields: lookups.fields.typesSpaces,
     request: BookingActions.bookingTypeSpacesRequest,
     within: [],
   },
   space: {
     label: 'booking_title_selector',
-    fields: ['spaces', 'loadingSpaces', 'hasMoreSpaces'],
+    fields: lookups.fields.spaces,
     request: BookingActions.bookingSpacesRequest,
     within: ['campus', 'build', 'typeOfSpace'],
   },

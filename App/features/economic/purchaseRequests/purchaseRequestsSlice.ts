@@ -8,7 +8,7 @@ import type { PurchaseRequest, PurchaseRequestFilters, PurchaseStatus } from './
 
 const requests = publishedList<PurchaseRequest>()('purchaseRequests', 'purchaseRequests', (page = 0) => ({ page }));
 
-const lookups = lookupLists<{ statuses: PurchaseStatus; types: TagItem<string> }>()({
+export const lookups = lookupLists<{ statuses: PurchaseStatus; types: TagItem<string> }>()({
   statuses: ['purchaseRequestsStatus', 'loadingStatus', 'statusHasMorePages'],
   types: ['purchaseRequestsTypes', 'loadingFilters'],
 });

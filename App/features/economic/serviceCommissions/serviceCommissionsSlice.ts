@@ -41,7 +41,7 @@ const lists = storedLists<Lists>()({
   destinations: ['serviceCommissionsLocationsProposedDestinations', () => ({})],
 });
 
-const lookups = lookupLists<{ statuses: CommissionStatus }>()({
+export const lookups = lookupLists<{ statuses: CommissionStatus }>()({
   statuses: ['serviceCommissionsStatuses', 'loadingStatus', 'statusesHasMorePages'],
 });
 

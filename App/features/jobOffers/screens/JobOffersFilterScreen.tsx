@@ -4,7 +4,7 @@ import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelecto
 import { FilterScreen } from '../../shared/filters/FilterScreen';
 import { useLookup } from '../../shared/lookups/useLookup';
 import type { JobOfferFilters } from '../JobOffersApi';
-import JobOffersActions from '../jobOffersSlice';
+import JobOffersActions, { lookups } from '../jobOffersSlice';
 
 const {
   jobOffersTypesRequest: requestTypes,
@@ -15,13 +15,9 @@ const {
 export function JobOffersFilterScreen() {
   const dispatch = useAppDispatch();
   const { filters: stored, search } = useSlice('jobOffers', 'filters', 'search');
-  const types = useLookup('jobOffers', ['managementTypes', 'loadingTypes', 'typesHasMorePages'], requestTypes);
-  const places = useLookup('jobOffers', ['practicePlaces', 'loadingPlaces', 'placesHasMorePages'], requestPlaces);
-  const companies = useLookup(
-    'jobOffers',
-    ['companies', 'loadingCompanies', 'companiesHasMorePages'],
-    requestCompanies,
-  );
+  const types = useLookup('jobOffers', lookups.fields.managementTypes, requestTypes);
+  const places = useLookup('jobOffers', lookups.fields.practicePlaces, requestPlaces);
+  const companies = useLookup('jobOffers', lookups.fields.companies, requestCompanies);
   return (
     <FilterScreen<JobOfferFilters>
       filters={stored}

@@ -1,11 +1,11 @@
 import { t } from '../../../core/i18n/Translator';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
-import ConfigAcademicActions from '../../shared/academic/academicSlice';
+import ConfigAcademicActions, { lookups as academicLookups } from '../../shared/academic/academicSlice';
 import { FilterScreen } from '../../shared/filters/FilterScreen';
 import { useLookup } from '../../shared/lookups/useLookup';
 import type { MobilityGrantFilters } from '../MobilityGrantsApi';
-import MobilityGrantsActions from '../mobilityGrantsSlice';
+import MobilityGrantsActions, { lookups } from '../mobilityGrantsSlice';
 
 const {
   mobilityGrantsTypesRequest: requestTypes,
@@ -17,27 +17,11 @@ const {
 export function MobilityGrantsFilterScreen() {
   const dispatch = useAppDispatch();
   const { filters: stored, search } = useSlice('mobilityGrants', 'filters', 'search');
-  const types = useLookup('mobilityGrants', ['types', 'loadingTypes', 'typesHasMorePages'], requestTypes);
-  const languages = useLookup(
-    'academic',
-    ['languages', 'loadingLanguages', 'languagesHasMorePages'],
-    ConfigAcademicActions.languagesRequest,
-  );
-  const countries = useLookup(
-    'mobilityGrants',
-    ['countries', 'loadingCountries', 'countriesHasMorePages'],
-    requestCountries,
-  );
-  const universities = useLookup(
-    'mobilityGrants',
-    ['universities', 'loadingUniversities', 'universitiesHasMorePages'],
-    requestUniversities,
-  );
-  const durations = useLookup(
-    'mobilityGrants',
-    ['durations', 'loadingDurations', 'durationsHasMorePages'],
-    requestDurations,
-  );
+  const types = useLookup('mobilityGrants', lookups.fields.types, requestTypes);
+  const languages = useLookup('academic', academicLookups.fields.languages, ConfigAcademicActions.languagesRequest);
+  const countries = useLookup('mobilityGrants', lookups.fields.countries, requestCountries);
+  const universities = useLookup('mobilityGrants', lookups.fields.universities, requestUniversities);
+  const durations = useLookup('mobilityGrants', lookups.fields.durations, requestDurations);
   return (
     <FilterScreen<MobilityGrantFilters>
       filters={stored}

@@ -12,7 +12,11 @@ import { FilterScreen } from '../../shared/filters/FilterScreen';
 import { useLookup } from '../../shared/lookups/useLookup';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { OccupancySlider } from '../components/OccupancySlider';
-import GroupOccupancyActions, { type GroupOccupancyFilters, type StudyPlansQuestion } from '../groupOccupancySlice';
+import GroupOccupancyActions, {
+  type GroupOccupancyFilters,
+  lookups,
+  type StudyPlansQuestion,
+} from '../groupOccupancySlice';
 
 type Choices = Omit<GroupOccupancyFilters, 'minOccupancy' | 'maxOccupancy'>;
 
@@ -54,12 +58,12 @@ export function GroupOccupancyFilterScreen() {
   );
   const universities = useLookup(
     'groupOccupancy',
-    ['universities', 'loadingUniversities', 'universityHasMorePages'],
+    lookups.fields.universities,
     GroupOccupancyActions.groupOccupancyUniversitiesRequest,
   );
   const subtypes = useLookup(
     'groupOccupancy',
-    ['subtypes', 'loadingSubtypes', 'subtypesHasMorePages'],
+    lookups.fields.subtypes,
     GroupOccupancyActions.groupOccupancySubtypesRequest,
   );
   /** The plans were asked for because of another choice. */

@@ -18,7 +18,7 @@ interface Lookups {
   announcementStatuses: AnnouncementStatus;
 }
 
-const lookups = lookupLists<Lookups>()({
+export const lookups = lookupLists<Lookups>()({
   projectTypes: ['getProjectTypes', 'loadingProjectTypes', 'projectTypesHasMorePages'],
   projectStatuses: ['getProjectStatuses', 'loading'],
   projectsReduced: ['getProjectsReduced', 'loadingProjectsReduced', 'projectReducedHasMorePages'],

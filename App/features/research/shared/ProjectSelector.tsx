@@ -3,7 +3,7 @@ import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelecto
 import { useLookup } from '../../shared/lookups/useLookup';
 import { useMenuEntry } from '../../shared/menuEntry';
 import type { ReducedProject } from '../lookups/ConfigInvestigationApi';
-import ConfigInvestigationActions from '../lookups/investigationSlice';
+import ConfigInvestigationActions, { lookups } from '../lookups/investigationSlice';
 
 interface ProjectSelectorProps {
   label: string;
@@ -18,7 +18,7 @@ export function ProjectSelector({ label, project, onChange, style }: ProjectSele
   const title = useMenuEntry()?.title ?? undefined;
   const projects = useLookup(
     'investigation',
-    ['projectsReduced', 'loadingProjectsReduced', 'projectReducedHasMorePages'],
+    lookups.fields.projectsReduced,
     ConfigInvestigationActions.getProjectsReducedRequest,
   );
   return (

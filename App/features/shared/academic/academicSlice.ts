@@ -5,7 +5,7 @@ import type { LanguageRecord, StudyPlan } from './AcademicApi';
 
 export type AcademicPeriod = TagItem<string>;
 
-const lookups = lookupLists<{ languages: LanguageRecord }>()({
+export const lookups = lookupLists<{ languages: LanguageRecord }>()({
   languages: ['languages', 'loadingLanguages', 'languagesHasMorePages'],
 });
 

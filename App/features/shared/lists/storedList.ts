@@ -7,9 +7,6 @@ export interface StoredList<Item> {
   hasMorePages: boolean;
 }
 
-/** The list without its rows: they answer another question. */
-export const emptied = <Item>(list: StoredList<Item>): StoredList<Item> => ({ ...list, newPage: null });
-
 type Creators<Item, Name extends string, Request> = Record<`${Name}Request`, Request> &
   Record<`${Name}Success`, (newPage: Item[], hasMorePages?: boolean) => { newPage: Item[]; hasMorePages: boolean }> &
   Record<`${Name}Failure`, (error: string) => { error: string }>;

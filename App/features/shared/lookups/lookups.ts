@@ -64,8 +64,12 @@ type Handlers<Options, R extends Rows<Options>> = Record<
   (state: unknown, action: object) => Partial<State<Options, R>>
 >;
 
+type Fields<Options, R extends Rows<Options>> = {
+  readonly [List in keyof Options & string]: readonly [list: List, loading: R[List][1], hasMorePages: R[List][2]];
+};
+
 /**
- * What `defineSlice` takes for lookups, a row for each:
+ * What `defineSlice` takes for lookups, a row for each, and their `fields` for `useLookup`:
  *
  *     const lookups = lookupLists<{ countries: Country; types: Type }>()({
  *       countries: ['grantsCountries', 'loadingCountries', 'countriesHasMorePages'],
@@ -77,10 +81,12 @@ type Handlers<Options, R extends Rows<Options>> = Record<
 export const lookupLists =
   <Options extends object>() =>
   <const R extends Rows<Options>>(rows: R) => {
+    const fields = {};
     const INITIAL_STATE = {};
     const creators = {};
     const handlers = {};
     for (const [list, [actions, loading, morePages]] of Object.entries<Row>(rows)) {
+      Object.assign(fields, { [list]: [list, loading, morePages] });
       Object.assign(INITIAL_STATE, { [list]: null, [loading]: false, ...(morePages && { [morePages]: false }) });
       Object.assign(creators, {
         [`${actions}Request`]: (search?: string, page = 0) => ({ search, page }),
@@ -99,6 +105,7 @@ export const lookupLists =
       });
     }
     return {
+      fields: fields as Fields<Options, R>,
       INITIAL_STATE: INITIAL_STATE as State<Options, R>,
       creators: creators as Creators<Options, R>,
       handlers: handlers as Handlers<Options, R>,

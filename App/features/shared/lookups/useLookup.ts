@@ -5,8 +5,8 @@ import type { StoreState } from '../../../core/store/StoreState';
 type Fields<Key extends keyof StoreState> = keyof StoreState[Key] & string;
 
 /**
- * What joins a `FullScreenTextSelector` to a lookup, which it loads itself when it opens: the slice, the lookup's three
- * fields there, and what asks for a page.
+ * What joins a `FullScreenTextSelector` to a lookup, which it loads itself when it opens: the slice, the lookup's fields
+ * there, as `lookupLists` gives them, and what asks for a page.
  */
 export function useLookup<Key extends keyof StoreState, List extends Fields<Key>, Flag extends Fields<Key>>(
   key: Key,

@@ -9,7 +9,7 @@ import { useLookup } from '../../../shared/lookups/useLookup';
 import { useMissingOptions } from '../../../shared/lookups/useMissingOptions';
 import { useOnlineFocus } from '../../../shared/useOnlineFocus';
 import type { PurchaseRequestFilters } from '../PurchaseRequestsApi';
-import PurchaseRequestsActions from '../purchaseRequestsSlice';
+import PurchaseRequestsActions, { lookups } from '../purchaseRequestsSlice';
 
 export function PurchaseRequestsFilterScreen() {
   const dispatch = useAppDispatch();
@@ -21,7 +21,7 @@ export function PurchaseRequestsFilterScreen() {
   } = useSlice('purchaseRequests', 'filters', 'search', 'types', 'loadingFilters');
   const statuses = useLookup(
     'purchaseRequests',
-    ['statuses', 'loadingStatus', 'statusHasMorePages'],
+    lookups.fields.statuses,
     PurchaseRequestsActions.purchaseRequestsStatusRequest,
   );
   useOnlineFocus(() => {

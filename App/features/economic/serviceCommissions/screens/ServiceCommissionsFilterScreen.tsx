@@ -7,7 +7,7 @@ import { DateRange } from '../../../shared/filters/DateRange';
 import { FilterScreen } from '../../../shared/filters/FilterScreen';
 import { useLookup } from '../../../shared/lookups/useLookup';
 import type { CommissionFilters } from '../ServiceCommissionsApi';
-import ServiceCommissionsActions from '../serviceCommissionsSlice';
+import ServiceCommissionsActions, { lookups } from '../serviceCommissionsSlice';
 
 /** In euros; the marker at this end sets no limit. */
 const MAX_AMOUNT = 5000;
@@ -17,7 +17,7 @@ export function ServiceCommissionsFilterScreen() {
   const { filters: stored, search } = useSlice('serviceCommissions', 'filters', 'search');
   const statuses = useLookup(
     'serviceCommissions',
-    ['statuses', 'loadingStatus', 'statusesHasMorePages'],
+    lookups.fields.statuses,
     ServiceCommissionsActions.serviceCommissionsStatusesRequest,
   );
   return (

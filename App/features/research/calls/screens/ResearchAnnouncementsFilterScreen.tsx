@@ -5,7 +5,7 @@ import { FullScreenTextSelector } from '../../../../ui/fields/FullScreenTextSele
 import { DateRange } from '../../../shared/filters/DateRange';
 import { FilterScreen } from '../../../shared/filters/FilterScreen';
 import { useLookup } from '../../../shared/lookups/useLookup';
-import ConfigInvestigationActions from '../../lookups/investigationSlice';
+import ConfigInvestigationActions, { lookups } from '../../lookups/investigationSlice';
 import type { ResearchCallFilters } from '../ResearchAnnouncementsApi';
 import ResearchAnnouncementsActions from '../researchAnnouncementsSlice';
 
@@ -15,16 +15,8 @@ const { getAnnouncementTypesRequest: requestTypes, getAnnouncementStatusesReques
 export function ResearchAnnouncementsFilterScreen() {
   const dispatch = useAppDispatch();
   const { filters, search } = useSlice('researchAnnouncements', 'filters', 'search');
-  const types = useLookup(
-    'investigation',
-    ['announcementTypes', 'loadingAnnouncementTypes', 'announcementTypesHasMorePages'],
-    requestTypes,
-  );
-  const statuses = useLookup(
-    'investigation',
-    ['announcementStatuses', 'loadingAnnouncementStatuses', 'announcementStatusesHasMorePages'],
-    requestStatuses,
-  );
+  const types = useLookup('investigation', lookups.fields.announcementTypes, requestTypes);
+  const statuses = useLookup('investigation', lookups.fields.announcementStatuses, requestStatuses);
   return (
     <FilterScreen<ResearchCallFilters>
       filters={filters}

@@ -7,7 +7,7 @@ import { FilterScreen } from '../../../shared/filters/FilterScreen';
 import { useLookup } from '../../../shared/lookups/useLookup';
 import { useMissingOptions } from '../../../shared/lookups/useMissingOptions';
 import { useFresh } from '../../../shared/useFresh';
-import ConfigInvestigationActions from '../../lookups/investigationSlice';
+import ConfigInvestigationActions, { lookups } from '../../lookups/investigationSlice';
 import type { ResearchProjectFilters } from '../ResearchProjectsApi';
 import ResearchProjectsActions from '../researchProjectsSlice';
 
@@ -20,12 +20,8 @@ const {
 export function ResearchProjectsFilterScreen() {
   const dispatch = useAppDispatch();
   const { filters, search } = useSlice('researchProjects', 'filters', 'search');
-  const types = useLookup(
-    'investigation',
-    ['projectTypes', 'loadingProjectTypes', 'projectTypesHasMorePages'],
-    requestTypes,
-  );
-  const entities = useLookup('investigation', ['entities', 'loadingEntities', 'entitiesHasMorePages'], requestEntities);
+  const types = useLookup('investigation', lookups.fields.projectTypes, requestTypes);
+  const entities = useLookup('investigation', lookups.fields.entities, requestEntities);
   const { projectStatuses, loading } = useSlice('investigation', 'projectStatuses', 'loading');
   useFresh(!!projectStatuses, () => dispatch(requestStatuses()));
   const isWaiting = useMissingOptions(projectStatuses, loading);
