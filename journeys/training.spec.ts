@@ -90,6 +90,11 @@ test('a request has the last letter of its reason, keeps what is corrected, and 
   await expect(sheet(page)).toBeHidden();
   await askForPlace(page);
   await expect(reason(page)).toHaveValue('To help others');
+  await reason(page).fill('To help everybody');
+  await page.keyboard.press('Escape');
+  await expect(sheet(page)).toBeHidden();
+  await askForPlace(page);
+  await expect(reason(page)).toHaveValue('To help everybody');
   await send(page);
   await answer({ json: { success: true } });
   await expect(page.getByText('Saved!')).toBeVisible();

@@ -26,6 +26,10 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) 
     setDraft(next);
   };
   const formOf = (edition: typeof editionId) => `${trainingId} ${edition}`;
+  const findRefused = (edition: typeof editionId) =>
+    currentState().training.drafts.find(({ form }) => form === formOf(edition))?.filled;
+  const keep = (filled: TrainingDraft | null) =>
+    dispatch(TrainingActions.trainingDraftChanged(formOf(editionId), filled));
   const isConnected = useIsConnected();
   const { send, isRunning } = useChange({
     success: t('modal_saved'),
@@ -35,23 +39,25 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) 
       if (isConnected) modal.current?.close();
       showToast(outcome);
     },
-    // What was refused is there for the next try.
-    onEnd: (isSuccess) =>
-      dispatch(TrainingActions.trainingDraftChanged(formOf(editionId), isSuccess ? null : written.current)),
+    // What was refused is there for the next try, with what is corrected of it.
+    onEnd: (isSuccess) => keep(isSuccess ? null : written.current),
     requests: [{ type: TrainingTypes.TRAINING_REQUEST_REQUEST, request: { clave_formacion: trainingId } }],
   });
   return {
     isRunning,
     ask(chosen: TrainingEdition['clave_edicion']) {
       setEditionId(chosen);
-      write(currentState().training.drafts.find(({ form }) => form === formOf(chosen))?.filled ?? EMPTY);
+      write(findRefused(chosen) ?? EMPTY);
       modal.current?.open();
     },
     sheet: (
       <BottomModal ref={modal} testID="TrainingRequestModal">
         <TrainingRequestForm
           draft={draft}
-          onChange={(changes) => write({ ...written.current, ...changes })}
+          onChange={(changes) => {
+            write({ ...written.current, ...changes });
+            if (findRefused(editionId)) keep(written.current);
+          }}
           isSending={isRunning}
           onSend={() =>
             send(
