@@ -1,5 +1,6 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 
+/** The name and the table are those of the library's key-value store, by which earlier versions wrote these texts. */
 const NAME = 'ExpoSQLiteStorage';
 
 async function open(): Promise<SQLiteDatabase> {
