@@ -161,8 +161,6 @@ export default (): ExpoConfig => {
     },
     web: { name: MYAPP_NAME, lang: 'en', bundler: 'metro', output: 'single', favicon: './App/Assets/app/favicon.png' },
     plugins: [
-      // From version 27 on, iOS ends an app that has no scenes.
-      ['expo-build-properties', { ios: { enableSceneSupport: true } }],
       ['expo-splash-screen', { image: './App/Assets/app/splash.png', imageWidth: 160, backgroundColor: BRAND }],
       ['expo-notifications', { icon: './App/Assets/app/notification.png', color: BRAND, defaultChannel: 'default' }],
       ['expo-secure-store', { faceIDPermission: false }],

@@ -41,7 +41,7 @@ function step(name, args, { cwd = root, moreEnv = {} } = {}) {
 
 /** What the app needs in the generated projects, and no other step would miss. */
 const GENERATED = {
-  'Info.plist': ['EXExpoAppSceneDelegate', 'NSMicrophoneUsageDescription', 'NSPhotoLibraryAddUsageDescription'],
+  'Info.plist': ['.SceneDelegate', 'NSMicrophoneUsageDescription', 'NSPhotoLibraryAddUsageDescription'],
   'AndroidManifest.xml': ['campus.traces.LauncherActivity', 'RECORD_AUDIO" tools:node="remove"'],
   'MainActivity.kt': ['setIntent(intent)'],
 };

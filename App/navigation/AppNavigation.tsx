@@ -10,7 +10,11 @@ import { type AppParameters, BottomTabsNavigation } from './tabs/BottomTabsNavig
 
 const Stack = createNativeStackNavigator();
 // A swipe from the edge steps back. From iOS 26 on any other one would too, also one that moves a slider or a web page.
-const screenOptions: NativeStackNavigationOptions = { headerShown: false, fullScreenGestureEnabled: false };
+const screenOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  fullScreenGestureEnabled: false,
+  statusBarStyle: 'light',
+};
 const slideUp: NativeStackNavigationOptions = {
   animation: 'slide_from_bottom',
   gestureDirection: 'vertical',

@@ -60,7 +60,7 @@ function useLoopGuard() {
 
 /** A page of the web inside a screen. */
 export function WebPage({ ref, address, title, isOwn = false, onNavigate, style }: WebPageProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const [isOnSite, setOnSite] = useState(true);
   const [restarts, setRestarts] = useState(0);
   const isLoop = useLoopGuard();
@@ -74,7 +74,8 @@ export function WebPage({ ref, address, title, isOwn = false, onNavigate, style 
     [],
   );
   return (
-    <WebView
+    // Without a type for more properties the library's own ones allow none.
+    <WebView<object>
       key={restarts}
       ref={view}
       source={toSource(address)}

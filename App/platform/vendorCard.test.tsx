@@ -13,6 +13,12 @@ import {
 import { launchAttendance } from './vendorAttendance';
 import { VendorCard } from './vendorCard';
 
+// The renderer knows the number of no mocked view.
+jest.mock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  ...jest.requireActual('react-native/Libraries/ReactNative/RendererProxy'),
+  findNodeHandle: (view: { _nativeTag: number } | null) => view?._nativeTag ?? null,
+}));
+
 const card = {
   primaryColor: 'primary',
   secondaryColor: 'secondary',

@@ -64,7 +64,7 @@ export function LoginNavigation({ initialParams }: { initialParams: InitialParam
   return (
     <Stack.Navigator
       initialRouteName={initialRoute}
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, statusBarStyle: 'light' }}
       layout={({ children }) => <BehindSheet>{children}</BehindSheet>}
     >
       {Object.entries(routes).map(([name, screen]) => (

@@ -50,7 +50,7 @@ export function RootContainer({ initialParams }: { initialParams: InitialParams 
   return (
     // Sheets and toasts take their place from the inner view.
     <View style={[styles.fill, { paddingLeft: left, paddingRight: right, backgroundColor }]}>
-      <StatusBar barStyle="light-content" backgroundColor={colors.transparent} translucent />
+      <StatusBar barStyle="light-content" />
       <View style={styles.fill}>
         <RootNavigation initialParams={initialParams} />
         <RootModal ref={keepModalHandle} />

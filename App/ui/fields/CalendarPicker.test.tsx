@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useImperativeHandle as mockHandle, type ReactNode, type Ref } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { provideUser } from '../../testing/provideUser';
+import { GestureHandlerRootView } from '../screens/gestureSupport';
 import type { BottomModalHandle } from '../sheets/BottomModal';
 import { CalendarPicker, type CalendarPickerProps } from './CalendarPicker';
 
@@ -36,7 +37,7 @@ test.each<[string, CalendarPickerProps, string]>([
   ['the own date', { defaultDate: '2025-05-10', startDate: '2025-05-01', endDate: '2025-05-31' }, '2025-05-10'],
 ])('an untouched calendar reports %s', async (_day, props, expected) => {
   const onChange = jest.fn();
-  render(<CalendarPicker {...props} onChange={onChange} />);
+  render(<CalendarPicker {...props} onChange={onChange} />, { wrapper: GestureHandlerRootView });
   await confirm();
   expect(onChange.mock.calls.map(([date]) => date.format('YYYY-MM-DD HH:mm'))).toEqual([`${expected} 00:00`]);
   expect(mockClose).toHaveBeenCalledTimes(1);
@@ -45,7 +46,7 @@ test.each<[string, CalendarPickerProps, string]>([
 test('a chosen day counts when it is confirmed, also while the bounds are built anew at each render', async () => {
   const onChange = jest.fn();
   const draw = () => <CalendarPicker startDate={new Date(2025, 4, 5)} showCancelButton onChange={onChange} />;
-  const { rerender } = render(draw());
+  const { rerender } = render(draw(), { wrapper: GestureHandlerRootView });
   fireEvent.press(screen.getByLabelText('Thursday 8 May 2025'));
   rerender(draw());
   expect(onChange).not.toHaveBeenCalled();
@@ -60,7 +61,7 @@ test('a chosen day counts when it is confirmed, also while the bounds are built 
 test('a field opens on its own date, and an empty one on the other end of the range', async () => {
   const onChange = jest.fn();
   const field = (props: CalendarPickerProps) => <CalendarPicker {...props} onChange={onChange} />;
-  const { rerender } = render(field({}));
+  const { rerender } = render(field({}), { wrapper: GestureHandlerRootView });
   rerender(field({ startDate: '2025-05-05' }));
   await confirm();
   fireEvent.press(screen.getByLabelText('Thursday 8 May 2025'));
@@ -75,7 +76,7 @@ test('a field opens on its own date, and an empty one on the other end of the ra
 test('a field whose date its caller holds shows that one, and opens on it', async () => {
   const onChange = jest.fn();
   const field = (value: string | null) => <CalendarPicker value={value} onChange={onChange} />;
-  const { rerender } = render(field('2025-03-07'));
+  const { rerender } = render(field('2025-03-07'), { wrapper: GestureHandlerRootView });
   screen.getByText('07/03/2025');
   rerender(field('2025-03-09'));
   await confirm();
@@ -89,7 +90,7 @@ test('a field whose date its caller holds shows that one, and opens on it', asyn
 test('the calendar stays until the screen reader has named the date', async () => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReturnValue(undefined);
-  render(<CalendarPicker />);
+  render(<CalendarPicker />, { wrapper: GestureHandlerRootView });
   await confirm();
   expect(announce).toHaveBeenCalledWith('You have selected 20/05/2025');
   await act(async () => jest.advanceTimersByTime(2400));

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { provideUser } from '../../testing/provideUser';
+import { GestureHandlerRootView } from '../screens/gestureSupport';
 import { MonthCalendar } from './MonthCalendar';
 
 provideUser({ timeZone: 'Europe/Madrid' });
@@ -10,7 +11,7 @@ test('the month on show is told once each time it changes, and a Sunday ends its
   const draw = (selectedDay: string) => (
     <MonthCalendar selectedDay={selectedDay} onDayPress={jest.fn()} onMonthShown={onMonthShown} showWeek />
   );
-  const { rerender } = render(draw('2025-06-15'));
+  const { rerender } = render(draw('2025-06-15'), { wrapper: GestureHandlerRootView });
   const isInBand = (date: string) =>
     Boolean(StyleSheet.flatten(screen.getByLabelText(date).props.style).backgroundColor);
   expect(
@@ -26,7 +27,9 @@ test('the month on show is told once each time it changes, and a Sunday ends its
 
 test('a folded calendar shows one week, also over the end of a month, and its arrows choose a day of the next', () => {
   const onDayPress = jest.fn();
-  render(<MonthCalendar selectedDay="2025-07-01" onDayPress={onDayPress} isFolded />);
+  render(<MonthCalendar selectedDay="2025-07-01" onDayPress={onDayPress} isFolded />, {
+    wrapper: GestureHandlerRootView,
+  });
   const days = screen.getAllByLabelText(/day \d/).map(({ props }) => props.accessibilityLabel);
   expect(days.slice(2)).toEqual([
     'Monday 30 June 2025',
