@@ -188,6 +188,7 @@ export default (): ExpoConfig => {
           locationWhenInUsePermission: permissions.en.position,
           locationAlwaysAndWhenInUsePermission: false,
           locationAlwaysPermission: false,
+          locationFullAccuracyPermission: false,
           motionUsagePermission: false,
         },
       ],
