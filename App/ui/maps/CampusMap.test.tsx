@@ -17,13 +17,13 @@ jest.mock('../hooks/useFocus', () => ({
 jest.mock('react-native-maps', () => ({
   __esModule: true,
   default: MockMap,
-  Marker: ({ accessibilityLabel }: { accessibilityLabel: string }) => <MockFeature name={accessibilityLabel} />,
-  Circle: () => <MockFeature name="zone" />,
+  Marker: MockFeature,
+  Circle: () => <MockFeature accessibilityLabel="zone" />,
 }));
 
-function MockFeature({ name }: { name: string }) {
+function MockFeature({ accessibilityLabel, zIndex = 0 }: { accessibilityLabel: string; zIndex?: number }) {
   const id = useRef(++mockCount);
-  return <View testID="feature" nativeID={`${name} ${id.current}`} />;
+  return <View testID="feature" nativeID={`${accessibilityLabel} ${id.current}`} style={{ zIndex }} />;
 }
 
 /** It ignores each move until it is ready. */
@@ -38,9 +38,10 @@ function MockMap({ ref, onMapReady, children }: PropsWithChildren<{ ref: Ref<unk
   return children;
 }
 
-const mapOf = (names: string, ref?: Ref<CampusMapHandle>) => (
+const mapOf = (names: string, { ref, frontPin }: { ref?: Ref<CampusMapHandle>; frontPin?: string } = {}) => (
   <CampusMap
     ref={ref}
+    frontPin={frontPin}
     pins={[...names].map((key) => ({
       key,
       title: key,
@@ -57,34 +58,29 @@ const mapOf = (names: string, ref?: Ref<CampusMapHandle>) => (
   />
 );
 
-test("the map shows the pins of the filter, although Android's list of them overwrites where it should insert", () => {
-  const features: (string | undefined)[] = [];
-  const shown = new Set<string>();
-  let drawn: string[] = [];
-  const show = (names: string) => {
-    screen.rerender(mapOf(names));
-    const next = screen.queryAllByTestId('feature').map(({ props }) => String(props.nativeID));
-    for (const [index, feature] of [...drawn.entries()].reverse()) {
-      if (next.includes(feature) || features[index] !== feature) continue;
-      features.splice(index, 1);
-      shown.delete(feature);
-    }
-    for (const [index, feature] of next.entries()) {
-      if (drawn.includes(feature)) continue;
-      features[index] = feature;
-      shown.add(feature);
-    }
-    drawn = next;
-    return [...shown].map((feature) => feature.split(' ')[0]).join(' ');
+test('one pin lies in front, and nothing that stays on the map changes its place among the others', () => {
+  let shown: string[] = [];
+  const show = (names: string, frontPin?: string) => {
+    screen.rerender(mapOf(names, { frontPin }));
+    const features = screen.queryAllByTestId('feature').map(({ props }) => props);
+    // Phones put them on the map in this order.
+    const next = features.sort((one, other) => one.style.zIndex - other.style.zIndex).map(({ nativeID }) => nativeID);
+    expect(next.filter((id) => shown.includes(id))).toEqual(shown.filter((id) => next.includes(id)));
+    shown = next;
+    return next.map((id) => id.split(' ')[0]).join(' ');
   };
   render(mapOf(''));
-  expect(['abcd', 'ac', 'abcd', 'bd'].map(show)).toEqual(['a b c d zone', 'a c zone', 'a b c d zone', 'b d zone']);
+  expect(show('abc')).toBe('a b c zone');
+  expect(show('abc', 'a')).toBe('a b c zone a');
+  expect(show('abc', 'b')).toBe('a b c zone b');
+  expect(show('abc')).toBe('a b c zone');
+  expect(show('cad', 'a')).toBe('c a d zone a');
 });
 
 test('a view that is asked for before the map is ready is shown then, and again where Android needs a new map', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   const map = createRef<CampusMapHandle>();
-  render(mapOf('a', map));
+  render(mapOf('a', { ref: map }));
   map.current?.flyTo({ latitude: 1, longitude: 1 }, 15);
   expect(mockMoves).toEqual([]);
   act(() => mockReady?.());

@@ -18,7 +18,7 @@ function Pin({
   drawing,
   isInFront,
   onPress,
-}: Omit<MapPin, 'key'> & { isInFront: boolean }) {
+}: Omit<MapPin, 'key'> & { isInFront?: boolean }) {
   // The phone makes a picture of the drawing, again and again until it is told that nothing changes.
   const isDrawn = useAfterPaint();
   return (
@@ -58,12 +58,13 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
     };
   }, []);
 
-  // Android's map no longer knows its pins once another screen was on show, and could never take them away.
+  // Android's map takes on dark mode only as it is made, and never shows pins if one left it before it was ready.
   const [returns, setReturns] = useState(0);
   useFocus((isOpening) => {
     if (!isOpening && Platform.OS === 'android') setReturns((count) => count + 1);
   });
 
+  const front = pins.find(({ key }) => key === frontPin);
   return (
     <MapView
       key={returns}
@@ -88,14 +89,18 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
         if (isGesture) view.current = () => map.current?.animateToRegion(region, 0);
       }}
     >
-      {/* Android's map loses those after whose place another one is put: a changed set is mounted anew as a whole. */}
+      {/*
+        What changes its place among the others is taken off the map and put back, and an iPhone may not draw it again. So
+        a changed set is mounted anew as a whole, and the pin in front is one more, over its own.
+      */}
       <Fragment key={[isDark, ...[...pins, ...circles].map(({ key }) => key)].join()}>
         {pins.map(({ key, ...pin }) => (
-          <Pin key={key} {...pin} isInFront={key === frontPin} />
+          <Pin key={key} {...pin} />
         ))}
         {circles.map(({ key, radius, color, ...center }) => (
           <Circle key={key} center={center} radius={radius} fillColor={color} strokeWidth={0} />
         ))}
+        {front && <Pin {...front} key={`front ${front.key}`} isInFront />}
       </Fragment>
     </MapView>
   );
