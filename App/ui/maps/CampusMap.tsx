@@ -98,7 +98,15 @@ export function CampusMap({ ref, pins, frontPin, circles, showsUser, onUserMove,
           <Pin key={key} {...pin} />
         ))}
         {circles.map(({ key, radius, color, ...center }) => (
-          <Circle key={key} center={center} radius={radius} fillColor={color} strokeWidth={0} />
+          // An iPhone draws an outline even without a width.
+          <Circle
+            key={key}
+            center={center}
+            radius={radius}
+            fillColor={color}
+            strokeWidth={0}
+            strokeColor="transparent"
+          />
         ))}
         {front && <Pin {...front} key={`front ${front.key}`} isInFront />}
       </Fragment>
