@@ -139,6 +139,8 @@ test('a teacher reserves a room for a subject, and the room of a former reservat
   await text(page, 'Send request').click();
   const body = await other;
   expect(body).toMatchObject({ motivo: 'Another seminar', fecha_inicio: dayAhead(24).format('YYYY-MM-DD') });
+  // One of both days is the former one's day of the week.
+  expect(Object.values(body).filter((value) => value === 1)).toHaveLength(2);
   expect(body).not.toHaveProperty('codigo_asignatura');
   await text(page, 'Continue').click();
   await expect(reservations(page).first()).toContainText(`${write(dayAhead(24))} - ${write(dayAhead(25))}`);

@@ -1,6 +1,7 @@
 import { API } from '../../core/api/API';
+import { DAY_FORMAT } from '../../core/dayjs';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
-import { dayStart, type ZoneName } from '../../core/zoneDates';
+import { dayStart, inZone, type ZoneName } from '../../core/zoneDates';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import type { PagedResponse } from '../shared/answerWith';
 import { WEEK_DAYS } from '../shared/weekDays';
@@ -181,12 +182,17 @@ function searchBody(persona: Person, filters: BookingFilters, zone: ZoneName) {
   };
 }
 
-/** The room's own days of the week; where the dates hold none of them, those that the dates hold. */
-function reservedWeekDays(letters: string, { startDate, endDate }: BookingData) {
-  const own = WEEK_DAYS.filter(({ letter }) => letters.includes(letter)).map(({ tid }) => tid);
+/**
+ * The room's own days of the week, as far as somebody has chosen them: its former dates held others too. Else, and where
+ * the new dates hold none of them, those that the new dates hold.
+ */
+function reservedWeekDays(room: ReservedTimes, { startDate, endDate }: BookingData, zone: ZoneName) {
+  const own = WEEK_DAYS.filter(({ letter }) => room.dias_seleccionados?.includes(letter)).map(({ tid }) => tid);
   if (own.length === 0 || !startDate || !endDate) return own;
+  const [first, last] = [room.fecha_inicio, room.fecha_fin].map((date) => inZone(date, zone)?.format(DAY_FORMAT));
+  const isChoice = !first || !last || weekDaysBetween(first, last).some((day) => !own.includes(day));
   const held = weekDaysBetween(startDate, endDate);
-  return own.some((day) => held.includes(day)) ? own : held;
+  return isChoice && own.some((day) => held.includes(day)) ? own : held;
 }
 
 export const BookingApi = {
@@ -236,10 +242,10 @@ export const BookingApi = {
     getItems<SpaceSearchResult>('spacereservations/searchresult', { search_code, page, query: orderOf(filters) }),
 
   /** Accepted when the answer names the new reservation. */
-  saveBooking: (persona: Person, spaceData: RoomCode & ReservedTimes, data: BookingData) => {
+  saveBooking: (persona: Person, spaceData: RoomCode & ReservedTimes, data: BookingData, zone: ZoneName) => {
     const [hora_inicio, minuto_inicio] = timeOf(data.startHour);
     const [hora_fin, minuto_fin] = timeOf(data.endHour);
-    const days = reservedWeekDays(spaceData.dias_seleccionados ?? '', data);
+    const days = reservedWeekDays(spaceData, data, zone);
     return API.post<{ codigo_reserva?: Code | null } | null>('/ac2/spacereservations/insertreserve', {
       queryParams: { language: getCurrentLanguage() },
       body: {

@@ -222,8 +222,10 @@ function* isReserved(api: Api, { spaceData, bookingData }: ActionFor<'sendBookin
 
 export const saveBooking = (api: Api, request: ActionFor<'sendBookingRequest'>) =>
   changeWith(BookingActions.sendBookingFailure, function* () {
+    const { spaceData, bookingData } = request;
+    const zone = yield* personsZone();
     try {
-      const { data } = yield* call(api.saveBooking, yield* call(identity), request.spaceData, request.bookingData);
+      const { data } = yield* call(api.saveBooking, yield* call(identity), spaceData, bookingData, zone);
       if (!data?.codigo_reserva) throw new Refusal(data);
     } catch (error) {
       // Its answer may be lost. Who asked again would hear that somebody has the room.

@@ -4,6 +4,7 @@ import { DevicePreferences } from '../../platform/preferences';
 import { openFeatures } from '../../testing/openFeatures';
 import { additions } from '../shared/additions';
 import { bookings } from '.';
+import type { ReservedTimes } from './BookingApi';
 import BookingActions from './bookingSlice';
 
 const SEARCH = '/ac2/spacereservations/searchspace';
@@ -150,15 +151,38 @@ test('hours and minutes make the options, and each request has its own flags', a
 });
 
 const MONDAY = '2025-03-03';
-test.each([
-  ['its own days of the week', 'LX', MONDAY, '2025-03-09', ['lunes', 'miercoles']],
-  ['other dates, which hold none of them', 'L', '2025-03-05', '2025-03-06', ['miercoles', 'jueves']],
-  ['no days of the week', '', MONDAY, '2025-03-09', []],
-])('a room is reserved on %s', async (_name, dias_seleccionados, startDate, endDate, days) => {
+// The first seconds of a Tuesday and of a Thursday in Madrid.
+const TUESDAY = { fecha_inicio: '2025-02-24T23:00:00Z', fecha_fin: '2025-02-24T23:00:00Z' };
+const TO_THURSDAY = { ...TUESDAY, fecha_fin: '2025-03-12T23:00:00Z' };
+test.each<[string, ReservedTimes, string, string, string[]]>([
+  ['its own days of the week', { dias_seleccionados: 'LX' }, MONDAY, '2025-03-09', ['lunes', 'miercoles']],
+  [
+    'other dates, which hold none of them',
+    { dias_seleccionados: 'L' },
+    '2025-03-05',
+    '2025-03-06',
+    ['miercoles', 'jueves'],
+  ],
+  ['no days of the week', {}, MONDAY, '2025-03-09', []],
+  [
+    'all days after a single one',
+    { ...TUESDAY, dias_seleccionados: 'M' },
+    MONDAY,
+    '2025-03-05',
+    ['lunes', 'martes', 'miercoles'],
+  ],
+  [
+    'the days that were chosen among those of several weeks',
+    { ...TO_THURSDAY, dias_seleccionados: 'LX' },
+    '2025-03-28',
+    '2025-04-11',
+    ['lunes', 'miercoles'],
+  ],
+])('a room is reserved on %s', async (_name, room, startDate, endDate, days) => {
   const { ask, calls } = await open({ [SAVE]: { codigo_reserva: 'R1' } });
   await ask(
     sendBookingRequest(
-      { codigo_aula: 4001, dias_seleccionados },
+      { codigo_aula: 4001, ...room },
       { startDate, endDate, startHour: hour('9:30'), endHour: hour('11:00'), reason: 'Choir' },
     ),
   );
