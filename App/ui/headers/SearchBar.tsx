@@ -22,7 +22,7 @@ const SEARCH_DELAY = 400;
 export interface SearchBarHandle {
   /** Sets the field's text and reports nothing. */
   resetSearch: (text?: string | null) => void;
-  /** What stands in the field, whose editing needn't have ended. */
+  /** What is sought, though the editing needn't have ended. */
   getText: () => string;
 }
 
@@ -32,9 +32,9 @@ export interface SearchBarProps {
   showCloseByDefault?: boolean;
   /** Called 400 ms after the last keystroke, and at once on submit. */
   onSearch?: (text?: string) => void;
-  /** Enter was pressed; the end of the editing follows. Called with the text as it was typed. */
+  /** Enter was pressed; the end of the editing follows. */
   onSubmit?: (text: string) => void;
-  /** Called at each keystroke, with the text as it was typed. */
+  /** Called at each keystroke. */
   onChangeText?: (text: string) => void;
   onBlank?: () => void;
   onStopSearching?: () => void;
@@ -71,6 +71,9 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
     closeButton: { marginLeft: besideField },
   });
 };
+
+/** A phone's keyboard adds a blank to the word that it completes. The field keeps it, but nothing would be found. */
+const soughtIn = (text: string) => text.trim();
 
 /**
  * Whatever ends the editing, the text is searched for; where the press opens a sheet, once that has closed. Only a press
@@ -130,7 +133,7 @@ export function SearchBar({
         change(text ?? '');
         settledText.current = text ?? '';
       },
-      getText: () => latest.current.searchText,
+      getText: () => soughtIn(latest.current.searchText),
     }),
     [],
   );
@@ -139,7 +142,7 @@ export function SearchBar({
   if ((givenText ?? '') !== (lastGivenText ?? '')) {
     setLastGivenText(givenText);
     // Whoever types on after a blank keeps it.
-    if (![searchText, searchText.trim()].includes(givenText ?? '')) show(givenText ?? '');
+    if (![searchText, soughtIn(searchText)].includes(givenText ?? '')) show(givenText ?? '');
   }
   useLayoutEffect(() => {
     settledText.current = givenText ?? '';
@@ -154,8 +157,7 @@ export function SearchBar({
       return;
     }
     settledText.current = text;
-    // A phone's keyboard adds a blank to the word that it completes, and nothing would be found.
-    report(text.trim());
+    report(soughtIn(text));
   };
 
   const hasLeft = useRef(false);
@@ -171,7 +173,7 @@ export function SearchBar({
 
   const type = (text: string) => {
     change(text);
-    onChangeText?.(text);
+    onChangeText?.(soughtIn(text));
     clearTimeout(pendingSearch.current);
     pendingSearch.current = setTimeout(() => {
       const { searchText: current, onSearch: search } = latest.current;
@@ -197,7 +199,7 @@ export function SearchBar({
         value={searchText}
         onChangeText={type}
         onSubmitEditing={() => {
-          onSubmit?.(searchText);
+          onSubmit?.(soughtIn(searchText));
           if (onSearch) settle((text) => onSearch(disabledParsed ? text : parseTextLower(text)));
         }}
         onFocus={(event) => {

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render as draw, fireEvent, screen } from '@testing-library/react-native';
-import { type ContextType, createRef, type ReactElement, type ReactNode } from 'react';
+import { type ContextType, createRef, type ReactElement, type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
@@ -29,6 +29,22 @@ const bar = (searchText?: string) => (
     onPressCloseButton={() => log('close')()}
   />
 );
+/** Its screen keeps what is typed, and gives it back. */
+function TypedSearch() {
+  const [typed, setTyped] = useState('');
+  return (
+    <ShadowSearchBar
+      searchText={typed}
+      onChangeText={(text) => {
+        setTyped(text);
+        log('type')(text);
+      }}
+      onSubmit={log('submit')}
+      advancedSearch
+      onPressAdvancedSearch={log('filters')}
+    />
+  );
+}
 const handle = createRef<SearchBarHandle>();
 const field = () => screen.getByPlaceholderText('Advanced search');
 const type = (text: string) => fireEvent.changeText(field(), text);
@@ -62,6 +78,15 @@ test('leaving the field ends the editing, with what was typed but for the blank 
     ['blur', undefined],
     ['end', 'Física'],
   ]);
+});
+
+test('the blank of a completed word stays in the field, and is sought by nobody', () => {
+  render(<TypedSearch />);
+  type('Física ');
+  fireEvent(field(), 'submitEditing');
+  fireEvent.press(screen.getByLabelText('filter search'));
+  expect(field().props.value).toBe('Física ');
+  expect(calls).toEqual(['type', 'submit', 'filters'].map((name) => [name, 'Física']));
 });
 
 test('a cleared field stays cleared for its screen', () => {
