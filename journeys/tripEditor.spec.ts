@@ -190,6 +190,31 @@ test('changes that were given up are gone, and a new trip whose answer was lost 
   await expect(page.getByLabel('Travel summary')).toHaveValue('Tour of the harbours');
 });
 
+test('a place for a new trip that was given up ends up in no other one', async ({ openAs }) => {
+  const page = await openAs('tomas.herrero');
+  await openTrips(page);
+  await button(page, 'Add service commission').click();
+  await place(page, 1, 'from').click();
+  await page.getByText('Select location (Spain)').click();
+  const town = button(page, 'Valdecobre, Tierra Roja');
+  await expect(town).toBeVisible();
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await openTrips(page);
+  await button(page, 'Add service commission').click();
+  await button(page, 'back').click();
+  await expect(async () => {
+    await page.goBack();
+    await expect(town).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await town.click();
+
+  await openTrips(page);
+  await page.getByRole('heading', { name: 'Science book fair' }).filter({ visible: true }).click();
+  await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click();
+  await expect(place(page, 1, 'to')).toContainText('Puerto Calmo');
+  await expect(place(page, 1, 'from')).not.toContainText('Valdecobre');
+});
+
 test('a step back to the editor of a trip that was saved meanwhile leads on to the trip as it is', async ({
   openAs,
   university,

@@ -52,6 +52,8 @@ const narrowing = storedFilters<CommissionFilters>()('ServiceCommissions');
 export interface LegEnd {
   number: number;
   type: 'S' | 'D';
+  /** Names the trip, by the opening of its editor: a chooser of places may outlast it. */
+  opening?: number;
 }
 
 /** A place that was found, or typed, for one end of a leg. */

@@ -11,6 +11,7 @@ import { useStyles } from '../../../../../core/theme/useStyles';
 import { Touchable } from '../../../../../ui/buttons/Touchable';
 import { Card } from '../../../../../ui/cards/Card';
 import { HeaderModal } from '../../../../../ui/headers/HeaderModal';
+import { useOpening } from '../../../../../ui/hooks/useOpening';
 import { ScreenViewModal } from '../../../../../ui/screens/ScreenViewModal';
 import { BottomModal, type BottomModalHandle } from '../../../../../ui/sheets/BottomModal';
 import { useMenuEntry } from '../../../../shared/menuEntry';
@@ -50,6 +51,7 @@ export function ServiceCommissionsScreenModal({ ref, selectOption }: ServiceComm
   const navigation = useNavigation();
   const webview = useMenuEntry();
   const isConnected = useIsConnected();
+  const opening = useOpening();
   const modal = useRef<BottomModalHandle>(null);
   const [navigationData, setNavigationData] = useState<LegEnd>({ number: 1, type: 'S' });
   const { sources, destinations } = useSlice('serviceCommissions', 'sources', 'destinations');
@@ -64,7 +66,7 @@ export function ServiceCommissionsScreenModal({ ref, selectOption }: ServiceComm
   useOnlineFocus(requestMissing);
   useImperativeHandle(ref, () => ({
     open(end) {
-      setNavigationData(end);
+      setNavigationData({ ...end, opening });
       if (isConnected) requestMissing();
       modal.current?.open();
     },

@@ -18,6 +18,7 @@ import { InputBox } from '../../../../../ui/fields/InputBox';
 import { Header } from '../../../../../ui/headers/Header';
 import { useChange } from '../../../../../ui/hooks/useChange';
 import { useFocus } from '../../../../../ui/hooks/useFocus';
+import { useOpening } from '../../../../../ui/hooks/useOpening';
 import { useParameters } from '../../../../../ui/hooks/useParameters';
 import { Loading } from '../../../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../../../ui/screens/KeyboardScrollView';
@@ -84,12 +85,14 @@ export function ServiceCommissionsEditTravelScreen() {
     const latest = currentState().serviceCommissions.changeCount;
     return begun === opened && (changeCount ?? latest) !== latest;
   });
+  const opening = useOpening();
   useFocus(() => {
     if (isOutdated) navigation.goBack();
     const { chosenLocation } = currentState().serviceCommissions;
     if (!chosenLocation) return;
-    setCommission((last) => withLocation(last, chosenLocation));
     dispatch(ServiceCommissionsActions.setServiceCommissionsLocation(null));
+    // It may be for a trip that has been given up since.
+    if (chosenLocation.navigationData.opening === opening) setCommission((last) => withLocation(last, chosenLocation));
   });
   const isChanged = !isEqual(commission, opened);
   const draft = useRefusedDraft({
