@@ -95,6 +95,27 @@ test('a teacher finds the filters of the search again behind its rooms, and clea
   await expect(page.getByTestId('filtersDot')).toHaveCount(0);
 });
 
+test('an advanced search that one comes back to asks for what it shows', async ({ openAs }) => {
+  const page = await openAs('elena.rios');
+  await openBookings(page);
+  await chooseDays(page, dayOfMonth(10), dayOfMonth(12));
+  await chooseHours(page, '9:00', '11:30');
+  await button(page, 'Advanced search').click();
+  await section(page, 'Capacity').click();
+  const minimum = page.getByLabel('Minimum', { exact: true });
+  await minimum.fill('100');
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await openBookings(page);
+  await expect(text(page, '* From')).toBeVisible();
+  await expect(async () => {
+    await page.goBack();
+    await expect(minimum).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(minimum).toHaveValue('100');
+  await button(page, 'Search').click();
+  await expect(rooms(page)).toHaveText([/Classroom 0\.1/]);
+});
+
 test('an overtaken search is never seen, and whatever fails is told where it is missed', async ({
   openAs,
   university,

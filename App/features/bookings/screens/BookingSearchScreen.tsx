@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type FunctionComponent, useRef, useState } from 'react';
+import { type FunctionComponent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
@@ -11,6 +11,7 @@ import type { AccordionCardHandle } from '../../../ui/cards/AccordionCard';
 import { CleanFiltersSection } from '../../../ui/fields/CleanFiltersSection';
 import { ToggleSwitch } from '../../../ui/fields/ToggleSwitch';
 import { Header } from '../../../ui/headers/Header';
+import { useFocus } from '../../../ui/hooks/useFocus';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import { useMenuEntry } from '../../shared/menuEntry';
@@ -45,6 +46,17 @@ export function BookingSearchScreen() {
   const { bookingFilters } = useSlice('booking', 'bookingFilters');
   const accordions = useRef<(AccordionCardHandle | null)[]>([]);
   const [cleanings, setCleanings] = useState(0);
+
+  // Another search may begin while this screen is out of sight, and its fields would still show their own values.
+  const shown = useRef(bookingFilters);
+  useLayoutEffect(() => {
+    if (navigation.isFocused()) shown.current = bookingFilters;
+  }, [bookingFilters]);
+  useFocus((isOpening) => {
+    // The order is that of the results that one comes back from.
+    const { orderName, orderCapacity, ...own } = shown.current;
+    if (!isOpening) dispatch(BookingActions.saveBookingFilters(own));
+  });
 
   const clean = () => {
     dispatch(BookingActions.clearFilters());
