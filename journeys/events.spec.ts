@@ -66,6 +66,33 @@ test('an event is noted down in the calendar, and its links lead on', async ({ o
   expect(calls).toContainEqual(['shareLink', { url: 'https://montealba/events/4001', title: 'Share' }]);
 });
 
+test('an event that was moved since it was read is noted down at its new hour', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  await openEvents(page);
+  await card(page, THIS_WEEK).click();
+  const former = page.getByText('On site. 12:00-13:30');
+  await expect(former).toBeVisible();
+  await chip(page, 'back').click();
+
+  let answer = () => {};
+  const isDue = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/cms/event/4001?*', async (route) => {
+    const response = await route.fetch();
+    await isDue;
+    await route.fulfill({ response, body: (await response.text()).replaceAll('12:00', '11:15') });
+  });
+  await card(page, THIS_WEEK).click();
+  await expect(former).toBeVisible();
+  const download = page.waitForEvent('download');
+  await chip(page, 'Add to calendar').click();
+  answer();
+  await expect(page.getByText('On site. 11:15-13:30')).toBeVisible();
+  await chip(page, 'Add to calendar').click();
+  expect(await readFile(await (await download).path(), 'utf8')).toMatch(/DTSTART:\d{8}T(09|10)1500Z/);
+});
+
 test('the events say so when their service fails or the connection is gone', async ({
   openAs,
   university,

@@ -55,6 +55,10 @@ test('failures and lost connections are told, and what was asked for comes when 
   await university.faults([]);
   await card(page, 'Analysis of water').getByText('Municipality').click();
   await expect(detail(page)).toContainText('Harbour branch');
+  await button(page, 'back').click();
+  const renewal = page.waitForRequest(/employmentdetail/);
+  await card(page, 'Analysis of water').getByText('Municipality').click();
+  await renewal;
 
   await context.setOffline(true);
   await detail(page).getByText('Subscribe', { exact: true }).click();

@@ -49,6 +49,14 @@ test('a purchase that cannot be had is told, and comes when it is opened again',
   await university.faults([]);
   await cards(page).getByText('SC-5002').click();
   await expect(detail(page)).toContainText('Chairs for the reading room');
+  // It may have changed since: what is known is shown until there is an answer.
+  await button(page, 'back').click();
+  await context.setOffline(true);
+  await cards(page).getByText('SC-5002').click();
+  await expect(detail(page)).toContainText('Chairs for the reading room');
+  const renewal = page.waitForResponse(/requestdetail/);
+  await context.setOffline(false);
+  await renewal;
 
   await button(page, 'back').click();
   await context.setOffline(true);

@@ -1,3 +1,4 @@
+import { sameValue } from '../../core/sameValue';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { CmsEvent } from '../shared/event/CmsEvent';
 
@@ -56,9 +57,14 @@ export const eventsSlice = defineSlice(
     eventsRequest: () => ({ loadingEvents: true, isServiceError: false }),
     eventsSuccess: (_state, { events }) => ({ events, loadingEvents: false }),
     eventsFailure: () => ({ events: [], loadingEvents: false, isServiceError: true }),
-    eventsDetailRequest: () => ({ detail: null, loadingDetail: true, isDetailServiceError: false }),
+    eventsDetailRequest: ({ detail }, { id }) => ({
+      // What is known of it stays while it is renewed.
+      detail: detail && sameValue(detail.nid, id) ? detail : null,
+      loadingDetail: true,
+      isDetailServiceError: false,
+    }),
     eventsDetailSuccess: (_state, { detail }) => ({ detail, loadingDetail: false }),
-    eventsDetailFailure: () => ({ detail: null, loadingDetail: false, isDetailServiceError: true }),
+    eventsDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
     eventsWidgetRequest: () => ({ loadingWidgetEvents: true, isWidgetServiceError: false }),
     eventsWidgetSuccess: (_state, { events }) => ({ eventsWidget: events, loadingWidgetEvents: false }),
     eventsWidgetFailure: () => ({ loadingWidgetEvents: false, isWidgetServiceError: true }),

@@ -1,3 +1,4 @@
+import { sameValue } from '../../core/sameValue';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { CmsCategory } from '../shared/CmsCategory';
 import type { CmsNewsDetail, CmsNewsRecord, RssNewsItem } from './NewsApi';
@@ -73,7 +74,12 @@ export const newsSlice = defineSlice(
     newsRequest: () => ({ loadingNews: true, isServiceError: false }),
     newsSuccess: (_state, { news }) => ({ news, loadingNews: false }),
     newsFailure: () => ({ news: [], loadingNews: false, isServiceError: true }),
-    newsDetailRequest: () => ({ detail: null, loadingDetail: true, isDetailServiceError: false }),
+    newsDetailRequest: ({ detail }, { id }) => ({
+      // What is known of it stays while it is renewed.
+      detail: detail && sameValue(detail.nid, id) ? detail : null,
+      loadingDetail: true,
+      isDetailServiceError: false,
+    }),
     newsDetailSuccess: (_state, { detail = null }) => ({ detail, loadingDetail: false }),
     newsDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
     tagsRequest: () => ({ loadingNews: true }),

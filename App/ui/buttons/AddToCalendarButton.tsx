@@ -19,6 +19,7 @@ export interface AddToCalendarButtonProps {
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   activeFlex?: boolean;
+  busy?: boolean;
 }
 
 export function AddToCalendarButton({
@@ -31,6 +32,7 @@ export function AddToCalendarButton({
   labelStyle,
   style,
   activeFlex,
+  busy,
 }: AddToCalendarButtonProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(ButtonStyles);
@@ -47,6 +49,7 @@ export function AddToCalendarButton({
       action={text}
       style={style}
       activeFlex={activeFlex}
+      busy={busy}
       onPress={() => addToCalendar(title, start, parseToUTC(endDate) || null, address)}
     />
   );

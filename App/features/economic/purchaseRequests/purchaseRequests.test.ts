@@ -23,13 +23,15 @@ test('the list is asked with what it is narrowed by, the home screen with nothin
   ]);
 });
 
-test('only a record is the detail of a purchase, and never that of another one', async () => {
+test('only a record is the detail of a purchase, which outlasts a failed renewal and is never that of another one', async () => {
   const { ask, answers } = await openFeatures([purchaseRequests], { [DETAIL]: { descripcion: 'Chairs' } });
   const { purchaseRequestsDetailRequest } = PurchaseRequestsActions;
   expect((await ask(purchaseRequestsDetailRequest(1))).purchaseRequests).toMatchObject({
     detail: { descripcion: 'Chairs' },
     detailId: 1,
   });
+  answers[DETAIL] = new Error('down');
+  expect((await ask(purchaseRequestsDetailRequest('1'))).purchaseRequests.detail).toEqual({ descripcion: 'Chairs' });
   for (const answer of ['', 'Service stopped', [], new Error('down')]) {
     answers[DETAIL] = answer;
     expect((await ask(purchaseRequestsDetailRequest(2))).purchaseRequests).toMatchObject({

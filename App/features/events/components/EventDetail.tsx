@@ -20,7 +20,14 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     social: { marginBottom: dimensions.margin_xxl },
   });
 
-export function EventDetail({ event, id }: { event: CmsEvent; id: string | number }) {
+interface EventDetailProps {
+  event: CmsEvent;
+  id: string | number;
+  /** What is shown may have changed since. */
+  isRenewing?: boolean;
+}
+
+export function EventDetail({ event, id, isRenewing }: EventDetailProps) {
   const styles = useStyles(getStyles);
   const places = readRecords(event.location_obj) ?? readRecords<CmsEventDate>(event.hybrid) ?? [];
   const meetings = readRecords(event.meeting_obj) ?? [];
@@ -34,8 +41,8 @@ export function EventDetail({ event, id }: { event: CmsEvent; id: string | numbe
       <EventDetailSections addressed_to={event.addressed_to} capacity={event.capacity} />
       {places.length + meetings.length > 0 && (
         <View style={styles.dates}>
-          <EventDetailButtons event={event} dates={places} prefix={event.modality} id={id} />
-          <EventDetailButtons event={event} dates={meetings} prefix="Online" />
+          <EventDetailButtons event={event} dates={places} prefix={event.modality} id={id} isRenewing={isRenewing} />
+          <EventDetailButtons event={event} dates={meetings} prefix="Online" isRenewing={isRenewing} />
         </View>
       )}
       <DashedLine style={styles.line} />

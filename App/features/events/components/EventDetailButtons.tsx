@@ -8,9 +8,10 @@ interface EventDetailButtonsProps {
   prefix?: string | null;
   /** Lets the map lead back to the event. */
   id?: string | number;
+  isRenewing?: boolean;
 }
 
-export function EventDetailButtons({ event, dates, prefix, id }: EventDetailButtonsProps) {
+export function EventDetailButtons({ event, dates, prefix, id, isRenewing }: EventDetailButtonsProps) {
   const navigation = useNavigation();
   return dates.map((date, index) => (
     <EventDateRow
@@ -27,6 +28,7 @@ export function EventDetailButtons({ event, dates, prefix, id }: EventDetailButt
         ...(id !== undefined && { id }),
       }}
       navigation={navigation}
+      isRenewing={isRenewing}
     />
   ));
 }

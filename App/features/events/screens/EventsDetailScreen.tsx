@@ -22,7 +22,7 @@ export function EventsDetailScreen() {
       isServiceError={isDetailServiceError}
       sharePath="events"
     >
-      {(event) => <EventDetail event={event} id={id} />}
+      {(event) => <EventDetail event={event} id={id} isRenewing={loadingDetail} />}
     </PublishedDetail>
   );
 }

@@ -18,6 +18,7 @@ export function JobOffersDetailScreen() {
   const connection = useDetailRequest(id, {
     isHere: !!data,
     request: () => dispatch(JobOffersActions.jobOffersDetailRequest(id)),
+    isRenewed: true,
   });
   const { subscribe, isRunning } = useSubscription({
     // It may have been sent from the offer's card.

@@ -29,7 +29,7 @@ export function PublishedDetail<Detail extends { nid: string | number; image?: s
   children,
 }: PublishedDetailProps<Detail>) {
   const record = detail && sameValue(detail.nid, id) ? detail : null;
-  const connection = useDetailRequest(id, { isHere: !!record, request });
+  const connection = useDetailRequest(id, { isHere: !!record, request, isRenewed: true });
   return (
     <VerticalCard
       image={record?.image}

@@ -1,3 +1,5 @@
+import { sameValue } from '../../../core/sameValue';
+
 type RecordId = string | number;
 
 /** What a slice knows of the one record that a detail screen shows. */
@@ -18,7 +20,7 @@ type Creators<Detail, Name extends string> = Record<`${Name}DetailRequest`, (id:
 
 type Handlers<Detail, Name extends string> = Record<
   `${Name}DetailRequest`,
-  (state: unknown, action: { id: RecordId }) => Partial<DetailState<Detail>>
+  (state: DetailState<Detail>, action: { id: RecordId }) => Partial<DetailState<Detail>>
 > &
   Record<`${Name}DetailSuccess`, (state: unknown, action: { detail: Detail }) => Partial<DetailState<Detail>>> &
   Record<`${Name}DetailFailure`, () => Partial<DetailState<Detail>>>;
@@ -41,8 +43,9 @@ export const storedDetail =
         [`${name}DetailFailure`]: (error: string) => ({ error }),
       } as Creators<Detail, Name>,
       handlers: {
-        [`${name}DetailRequest`]: (_state: unknown, { id }: { id: RecordId }) => ({
-          detail: null,
+        [`${name}DetailRequest`]: ({ detail, detailId }: DetailState<Detail>, { id }: { id: RecordId }) => ({
+          // What is known of it stays while it is renewed.
+          detail: sameValue(detailId, id) ? detail : null,
           detailId: id,
           loadingDetail: true,
           isDetailServiceError: false,

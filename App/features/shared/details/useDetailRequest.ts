@@ -12,7 +12,7 @@ interface DetailRequest extends Connection {
 interface DetailOptions {
   isHere: boolean;
   request: () => void;
-  /** Another opening asks again for a record that is here: it may lack what could not be had before. */
+  /** Another opening asks again for a record that is here: it may have changed, or lack what could not be had before. */
   isRenewed?: boolean;
   /** So does every return to its screen: what one has come back from may have changed it. */
   isRenewedOnReturn?: boolean;
@@ -42,7 +42,8 @@ export function useDetailRequest(
   });
   // What was on its way when the connection went may never come. Elsewhere the return to this screen asks.
   useOnChange(isConnected, () => {
-    if (!isShown && navigation.isFocused()) reload();
+    const isOutdated = isRenewed && !connection.isOnline;
+    if ((!isShown || isOutdated) && navigation.isFocused()) reload();
   });
   return { ...connection, isOnline: connection.isOnline || isShown, reload };
 }

@@ -20,6 +20,8 @@ interface EventDateRowProps {
   /** What the map shows. */
   place: object;
   navigation: ScreenOpener;
+  /** The date may have changed: until that is known, it isn't noted down. */
+  isRenewing?: boolean;
 }
 
 const getStyles = ({ dimensions }: Theme) =>
@@ -34,7 +36,7 @@ const getStyles = ({ dimensions }: Theme) =>
   });
 
 /** One date of an event, with the buttons to join it, to find it and to note it down. */
-export function EventDateRow({ date, prefix, title, place, navigation }: EventDateRowProps) {
+export function EventDateRow({ date, prefix, title, place, navigation, isRenewing }: EventDateRowProps) {
   const { dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const { start_date, end_date, address, latitude, longitude, meeting } = date;
@@ -52,7 +54,13 @@ export function EventDateRow({ date, prefix, title, place, navigation }: EventDa
           />
         )}
         {!!title && !!start_date && (
-          <AddToCalendarButton title={title} startDate={start_date} endDate={end_date} address={address} />
+          <AddToCalendarButton
+            title={title}
+            startDate={start_date}
+            endDate={end_date}
+            address={address}
+            busy={isRenewing}
+          />
         )}
       </View>
     </DateRow>

@@ -15,6 +15,7 @@ export function PurchaseRequestsDetailScreen() {
   const connection = useDetailRequest(id, {
     isHere: !!data,
     request: () => dispatch(PurchaseRequestsActions.purchaseRequestsDetailRequest(id)),
+    isRenewed: true,
   });
   return (
     <DetailScreen
