@@ -33,6 +33,8 @@ test('events are found by their week, past ones to the last page', async ({ open
     await page.mouse.wheel(0, 2000);
     await expect(card(page, 'Poetry awards')).toBeVisible({ timeout: 300 });
   }).toPass();
+  // What is over of this week comes after it, and is more with each day.
+  await card(page, 'Poetry awards').scrollIntoViewIfNeeded();
 
   // A step back finds it all as it was left; opened again, the screen begins anew.
   await tab(page, 'Home').click();
