@@ -51,7 +51,7 @@ async function restart() {
   const { secureStore: locked }: typeof import('./secureStore') = require('./secureStore');
   await texts.write(new Map([['preference/THEME', 'dark']]));
   await locked.setItem('secrets', '[["session","made-up"],["user_card","card"]]');
-  return { restarted, opening: jest.spyOn(locked, 'getItem') };
+  return { restarted, texts, locked, opening: jest.spyOn(locked, 'getItem') };
 }
 
 it('asks again for secrets that a locked phone keeps to itself', async () => {
@@ -69,4 +69,52 @@ it('loses no secret to a passing fault before the first change', async () => {
   await restarted.update('session', (text) => `${text}, renewed`);
   expect(await restarted.getItem('session')).toBe('made-up, renewed');
   expect(await restarted.getItem('user_card')).toBe('card');
+});
+
+const refuse = (reason: string) => () => Promise.reject(new Error(reason));
+
+it('keeps what a full phone refuses until the app is closed', async () => {
+  const { restarted, texts } = await restart();
+  jest.spyOn(texts, 'write').mockImplementation(refuse('full'));
+  jest.spyOn(texts, 'remove').mockImplementation(refuse('full'));
+  await restarted.setItems({ visits_counter: '3', THEME: null });
+  expect(await restarted.getItem('visits_counter')).toBe('3');
+  expect(await restarted.getItem('THEME')).toBeNull();
+  jest.restoreAllMocks();
+});
+
+it('lets the next person in where nothing can be sealed, and leaves no secret of anybody on the phone', async () => {
+  const { restarted, texts, locked, opening } = await restart();
+  opening.mockImplementation(refuse('no key'));
+  const sealing = jest.spyOn(locked, 'setItem').mockImplementation(refuse('no key'));
+  await restarted.setItem('session', 'new');
+  await restarted.setItem('full_username', 'new person');
+  expect(sealing).toHaveBeenCalled();
+  expect(await restarted.getItem('session')).toBe('new');
+  expect(await restarted.getItem('user_card')).toBeNull();
+  jest.restoreAllMocks();
+  expect(await restarted.getItem('full_username')).toBe('new person');
+  expect(await locked.getItem('secrets')).toBeNull();
+  expect(Object.fromEntries(await texts.readAll(''))).toEqual({ 'preference/THEME': 'dark' });
+});
+
+it('removes the secrets of a sign-out as soon as the phone lets it', async () => {
+  const { restarted, locked } = await restart();
+  const removing = jest.spyOn(locked, 'removeItem').mockImplementation(refuse('full'));
+  await restarted.setItems({ session: null, user_card: null });
+  removing.mockRestore();
+  await restarted.setItem('zonename', 'UTC');
+  expect(await locked.getItem('secrets')).toBeNull();
+});
+
+it('takes a database that it cannot read for an empty one only as long as that lasts', async () => {
+  const { restarted, texts, locked } = await restart();
+  const reading = jest.spyOn(texts, 'readAll').mockImplementation(refuse('damaged'));
+  expect(await restarted.getItem('THEME')).toBeNull();
+  expect(await restarted.getItem('session')).toBe('made-up');
+  await restarted.setItems({ session: 'renewed', zonename: 'UTC' });
+  expect(await restarted.getItem('zonename')).toBe('UTC');
+  reading.mockRestore();
+  expect(await restarted.getItem('THEME')).toBe('dark');
+  expect(await locked.getItem('secrets')).toBe('[["session","renewed"],["user_card","card"]]');
 });

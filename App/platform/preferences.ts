@@ -1,4 +1,6 @@
 import { appStorage } from './appStorage';
+import { BuildConfig } from './BuildConfig';
+import { recordError } from './crashReports';
 import { secureStore } from './secureStore';
 
 type Value = string | null | undefined;
@@ -23,6 +25,10 @@ const FORMER_ITEMS = SECRET_KEYS.slice(0, 5);
 
 /** Undefined until all could be read. */
 let values: ReadonlyMap<string, string> | undefined;
+/** What was written until then: it counts whatever is read later. */
+const earlyChanges = new Map<string, Value>();
+/** The phone could neither replace nor remove the former secrets. */
+let hasFormerSecrets = false;
 let lastOperation: Promise<unknown> = Promise.resolve();
 
 /** Operations run one after another, so that none works on what another is about to change. */
@@ -32,8 +38,33 @@ function inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
-const seal = (stored: ReadonlyMap<string, string>) =>
-  secureStore.setItem(SECRETS, JSON.stringify([...stored].filter(([key]) => SECRET_KEYS.includes(key))));
+function put(stored: Map<string, string>, key: string, value: Value): void {
+  if (value === null || value === undefined) stored.delete(key);
+  else stored.set(key, value);
+}
+
+/** A passing fault is over at once. */
+const insist = <Result>(work: () => Promise<Result>): Promise<Result> => work().catch(work);
+
+/** People can use the app on a phone that stores nothing: a failure is only logged. It never names a value. */
+async function succeeds(work: Promise<void>): Promise<boolean> {
+  try {
+    await work;
+    return true;
+  } catch (error) {
+    if (!BuildConfig.HUAWEI) recordError(new Error(`[QUMO ERROR Preferences] ${error}`));
+    return false;
+  }
+}
+
+/** Where new secrets can't be sealed, the former ones still go: the next start would sign their owner in again. */
+async function seal(stored: ReadonlyMap<string, string>): Promise<void> {
+  const secrets = [...stored].filter(([key]) => SECRET_KEYS.includes(key));
+  // A full Android phone reports only a removal that failed.
+  const isSealed =
+    secrets.length > 0 && (await succeeds(insist(() => secureStore.setItem(SECRETS, JSON.stringify(secrets)))));
+  hasFormerSecrets = !isSealed && !(await succeeds(secureStore.removeItem(SECRETS)));
+}
 
 /** Brings together what an earlier version kept of the person. */
 async function moveSecrets(stored: Map<string, string>): Promise<void> {
@@ -42,26 +73,33 @@ async function moveSecrets(stored: Map<string, string>): Promise<void> {
     if (secret) stored.set(key, secret);
   }
   await seal(stored);
-  await appStorage.remove(SECRET_KEYS.map((key) => PREFIX + key));
-  await Promise.all(FORMER_ITEMS.map(secureStore.removeItem));
+  await Promise.all(FORMER_ITEMS.map((key) => succeeds(secureStore.removeItem(key))));
 }
 
-/** Undefined where the phone keeps them to itself, as it may while it is locked. A passing fault is over at once. */
-const openSecrets = (): Promise<string | null | undefined> =>
-  secureStore
-    .getItem(SECRETS)
-    .catch(() => secureStore.getItem(SECRETS))
-    .catch(() => undefined);
+/** Undefined where the phone keeps it to itself, as it may while it is locked. */
+const readIfPossible = <Result>(read: () => Promise<Result>): Promise<Result | undefined> =>
+  insist(read).catch(() => undefined);
 
 async function readStored(): Promise<ReadonlyMap<string, string>> {
-  const [texts, sealed] = await Promise.all([appStorage.readAll(PREFIX), openSecrets()]);
-  const stored = new Map([...texts].map(([key, value]) => [key.slice(PREFIX.length), value]));
+  const [texts, sealed] = await Promise.all([
+    readIfPossible(() => appStorage.readAll(PREFIX)),
+    readIfPossible(() => secureStore.getItem(SECRETS)),
+  ]);
+  const stored = new Map([...(texts ?? [])].map(([key, value]) => [key.slice(PREFIX.length), value]));
+  const unsealed = SECRET_KEYS.filter((key) => stored.has(key));
+  if (unsealed.length > 0 && sealed !== undefined) {
+    // Beside sealed ones they are what the phone has refused to remove.
+    if (sealed) for (const key of unsealed) stored.delete(key);
+    else await moveSecrets(stored);
+    await succeeds(appStorage.remove(unsealed.map((key) => PREFIX + key)));
+  }
+  const isSignedInHere = SECRET_KEYS.some((key) => earlyChanges.has(key));
   // iOS keeps the secure store of an app that is removed; a new installation must not open its last session.
-  if (sealed && stored.size === 0) await secureStore.removeItem(SECRETS);
-  else if (SECRET_KEYS.some((key) => stored.has(key))) await moveSecrets(stored);
+  if (sealed && texts?.size === 0 && !isSignedInHere) await secureStore.removeItem(SECRETS);
   else for (const [key, secret] of JSON.parse(sealed ?? '[]')) stored.set(key, secret);
-  // Secrets that can't be read count as none, but are asked for again.
-  if (sealed !== undefined) values = stored;
+  for (const [key, value] of earlyChanges) put(stored, key, value);
+  // What can't be read counts as none, but is asked for again.
+  if (texts && sealed !== undefined) values = stored;
   return stored;
 }
 
@@ -77,12 +115,12 @@ async function write(change: (stored: ReadonlyMap<string, string>) => Record<str
     if (SECRET_KEYS.includes(key)) hasNewSecret = true;
     else if (value === null || value === undefined) removed.push(PREFIX + key);
     else texts.set(PREFIX + key, value);
-    if (value === null || value === undefined) stored.delete(key);
-    else stored.set(key, value);
+    put(stored, key, value);
+    if (!values) earlyChanges.set(key, value);
   }
-  if (hasNewSecret) await seal(stored);
-  if (texts.size > 0) await appStorage.write(texts);
-  if (removed.length > 0) await appStorage.remove(removed);
+  if (hasNewSecret || hasFormerSecrets) await seal(stored);
+  if (texts.size > 0) await succeeds(appStorage.write(texts));
+  if (removed.length > 0) await succeeds(appStorage.remove(removed));
   if (values) values = stored;
 }
 
