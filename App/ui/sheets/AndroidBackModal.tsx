@@ -21,15 +21,16 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 interface BackQuestionProps {
+  onExit: () => void;
   onChangeProfile: () => void;
 }
 
-function BackQuestion({ onChangeProfile }: BackQuestionProps) {
+function BackQuestion({ onExit, onChangeProfile }: BackQuestionProps) {
   const styles = useStyles(getStyles);
   return (
     <View style={styles.content}>
       <Text style={styles.title}>{t('logout_access_public_title_modal')}</Text>
-      <FullButton title={t('logout_access_public')} onPress={exitApp} />
+      <FullButton title={t('logout_access_public')} onPress={onExit} />
       <FullButton
         title={t('aspirants_change_profile')}
         onPress={onChangeProfile}
@@ -45,13 +46,24 @@ export function AndroidBackModal({ ref, logout }: { ref?: Ref<Pick<BottomModalHa
   const modal = useRef<BottomModalHandle>(null);
   useImperativeHandle(ref, () => ({ open: () => modal.current?.open() }), []);
 
+  // Android keeps the app as it was left, also in the middle of a movement: the sheet has to be gone first.
+  const isLeaving = useRef(false);
+  const leave = () => {
+    isLeaving.current = true;
+    modal.current?.close();
+  };
+  const exitIfLeaving = () => {
+    if (isLeaving.current) exitApp();
+    isLeaving.current = false;
+  };
+
   const changeProfile = () => {
     logout?.();
     modal.current?.close();
   };
   return (
-    <BottomModal ref={modal} testID="AndroidBackModal" backPressAndroid={exitApp}>
-      <BackQuestion onChangeProfile={changeProfile} />
+    <BottomModal ref={modal} testID="AndroidBackModal" onModalHide={exitIfLeaving} backPressAndroid={leave}>
+      <BackQuestion onExit={leave} onChangeProfile={changeProfile} />
     </BottomModal>
   );
 }
