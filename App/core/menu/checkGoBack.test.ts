@@ -11,6 +11,7 @@ const tabs = (...history: string[]) => ({ history });
 interface Step {
   state: object;
   onRoot?: boolean;
+  isFirst?: boolean;
   SDK?: boolean;
   toHost?: boolean;
   stays?: boolean;
@@ -20,11 +21,12 @@ test.each<[string, Step, string]>([
   ['from a second tab', { state: tabs('HOME', 'NEWS') }, 'back'],
   ['from a screen over the tabs', { state: {} }, 'back'],
   ['from the first tab', { state: tabs('HOME'), onRoot: true }, 'root'],
-  ['from the first tab without a question', { state: tabs('HOME') }, 'exit'],
+  ["from a link's screen", { state: tabs('MAP') }, 'MENU, exit'],
+  ['from the first screen before the sign-in', { state: {}, isFirst: true }, 'exit'],
   ["from a link's screen, in an app that can't close itself", { state: tabs('MAP'), stays: true }, 'MENU'],
   ['from the first tab inside a host app', { state: tabs('HOME'), SDK: true }, 'host'],
   ['straight to the host app', { state: tabs('HOME', 'NEWS'), onRoot: true, toHost: true }, 'host'],
-])('%s', (_name, { state, onRoot, SDK, toHost, stays }, step) => {
+])('%s', (_name, { state, onRoot, isFirst, SDK, toHost, stays }, step) => {
   const done: string[] = [];
   Object.assign(BuildConfig, { SDK: Boolean(SDK) });
   jest.mocked(canExitApp).mockReturnValue(!stays);
@@ -32,11 +34,11 @@ test.each<[string, Step, string]>([
   jest.spyOn(GoBackSdk, 'goBack').mockImplementation(() => void done.push('host'));
 
   const navigation = {
-    canGoBack: () => true,
+    canGoBack: () => !isFirst,
     goBack: () => void done.push('back'),
     navigate: (screen: string) => void done.push(screen),
   };
   checkGoBack(navigation, state, onRoot ? () => void done.push('root') : null, toHost);
 
-  expect(done).toEqual([step]);
+  expect(done.join(', ')).toBe(step);
 });

@@ -15,8 +15,8 @@ export const canLeave = (navigation?: Pick<BackNavigation, 'canGoBack'> | null):
   BuildConfig.SDK || canExitApp() || Boolean(navigation?.canGoBack());
 
 /**
- * One step back: to the last screen, else to what the screen does at the root, else out of the app. Where that is
- * impossible, a screen that a link has opened leads to the first one.
+ * One step back: to the last screen, else to what the screen does at the root, else out of the app. A screen that a link
+ * has opened leads to the first one: not every phone lets an app close itself, and Android brings it back as it was left.
  */
 export function checkGoBack(
   navigation?: BackNavigation | null,
@@ -32,6 +32,11 @@ export function checkGoBack(
   if (navigation?.canGoBack() && state?.history?.length !== 1) navigation.goBack();
   else if (onRoot) onRoot();
   else if (BuildConfig.SDK) GoBackSdk.goBack();
-  else if (canExitApp()) exitApp();
-  else navigation?.navigate(currentState().config.initialScreen ?? ScreenCodes.core.home);
+  else {
+    // Only tabs have a history, and before the sign-in there are none to go to.
+    if (state?.history || !canExitApp()) {
+      navigation?.navigate(currentState().config.initialScreen ?? ScreenCodes.core.home);
+    }
+    if (canExitApp()) exitApp();
+  }
 }
