@@ -11,7 +11,10 @@ import android.os.Bundle
 class LauncherActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
-    startActivity(Intent(intent).setClassName(this, "$packageName.MainActivity"))
+    // Where a message or the store has started the app, Android 10 lays this over it when the icon is pressed. Messages
+    // come without the icon's flag, and close what lies over their page.
+    val isIcon = (intent.flags and Intent.FLAG_ACTIVITY_RESET_TASK_IF_NEEDED) != 0
+    if (isTaskRoot || !isIcon) startActivity(Intent(intent).setClassName(this, "$packageName.MainActivity"))
     finish()
   }
 }
