@@ -1,6 +1,5 @@
 import { Lato_400Regular } from '@expo-google-fonts/lato/400Regular';
 import { Lato_700Bold } from '@expo-google-fonts/lato/700Bold';
-import { Montserrat_500Medium } from '@expo-google-fonts/montserrat/500Medium';
 import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
 import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
@@ -16,7 +15,7 @@ import { timeout } from '../timeout';
 /** Late fonts, as over a slow connection in the browser, are drawn when they come. */
 const LONGEST_WAIT = 1000;
 
-const FIRST = {
+const FONTS = {
   'Roboto-Regular': Roboto_400Regular,
   'Roboto-Medium': Roboto_500Medium,
   'Roboto-Bold': Roboto_700Bold,
@@ -24,7 +23,6 @@ const FIRST = {
   'TitilliumWeb-SemiBold': TitilliumWeb_600SemiBold,
   'TitilliumWeb-Bold': TitilliumWeb_700Bold,
 };
-const LATER = { Monserrat_Medium: Montserrat_500Medium };
 
 // The family has no weights of 500 and 600: the nearest ones stand in.
 const EMBEDDED = {
@@ -37,15 +35,13 @@ const EMBEDDED = {
 const register = (fonts: Record<string, FontSource>): Promise<void> =>
   loadAsync(fonts).catch((error: unknown) => errorLog('Fonts', error));
 
-/** Registers the fonts that the theme names. Resolves when the first screen can render, also after a failure. */
+/** Registers the fonts that texts use. Resolves when the first screen can render, also after a failure. */
 async function loadFonts(): Promise<void> {
-  const first = register(BuildConfig.SDK ? EMBEDDED : FIRST);
-  if (!BuildConfig.SDK) first.then(() => register(LATER));
-  await Promise.race([first, timeout(LONGEST_WAIT)]);
+  await Promise.race([register(BuildConfig.SDK ? EMBEDDED : FONTS), timeout(LONGEST_WAIT)]);
 }
 
 /** A phone build holds them (app.config.ts), a browser loads them. */
-const areInstalled = () => !BuildConfig.SDK && Object.keys(FIRST).every(isLoaded);
+const areInstalled = () => !BuildConfig.SDK && Object.keys(FONTS).every(isLoaded);
 
 /** Loads the fonts, and tells when texts can render. */
 export function useFontsReady(): boolean {
