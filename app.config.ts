@@ -149,6 +149,7 @@ export default (): ExpoConfig => {
     },
     ios: {
       bundleIdentifier: MYAPP_ID,
+      appleTeamId: optional('APPLE_TEAM_ID'),
       buildNumber: String(buildNumber),
       supportsTablet: true,
       requireFullScreen: true,
