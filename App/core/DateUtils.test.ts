@@ -88,10 +88,15 @@ test('texts, links and files', () => {
     'http://campus.example:8080',
   ]);
   expect(
-    ['a%20b/Menu%20of%20the%20day.pdf', 'N%C3%B3mina.pdf', '100%.pdf', 'menu.pdf?v=3&at=/'].map((path) =>
-      DateUtils.parseFileName(`https://campus.example/${path}`),
-    ),
-  ).toEqual(['Menu of the day.pdf', 'Nómina.pdf', '100%.pdf', 'menu.pdf']);
+    [
+      'a%20b/Menu%20of%20the%20day.pdf',
+      'N%C3%B3mina.pdf',
+      '100%.pdf',
+      'menu.pdf?v=3&at=/',
+      'download.php?file=2025/menu%20.pdf&v=3',
+      'download?key=made-up',
+    ].map((path) => DateUtils.parseFileName(`https://campus.example/${path}`)),
+  ).toEqual(['Menu of the day.pdf', 'Nómina.pdf', '100%.pdf', 'menu.pdf', 'menu .pdf', 'download']);
   expect(['a.b.xlsx', 'notes.rtf', 'report.PDF', 'report'].map(DateUtils.getFileType)).toEqual([
     'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
     'text/rtf',

@@ -208,8 +208,16 @@ export function decodeName(name: string): string {
   }
 }
 
+const hasKnownType = (name: string) => TypeFiles.some(({ key }) => name.endsWith(`.${key}`));
+
 /** The name that the address gives its file. Whoever saves it there still has to make it safe. */
-export const parseFileName = (url: string): string => decodeName(url.replace(/\?.*/s, '').replace(/.*\//s, ''));
+export function parseFileName(url: string): string {
+  const [path = '', ...query] = url.split('?');
+  const name = path.replace(/.*\//s, '');
+  // A program that hands out files is asked for one by its name.
+  const names = [name, ...query.join('?').split(/[/&=]/)];
+  return decodeName(names.find(hasKnownType) ?? name);
+}
 
 /** What people call the kind of a file, like "PDF"; a MIME type that the app doesn't know stays as it is. */
 export const fileKind = (type: MaybeText): MaybeText =>
