@@ -16,11 +16,12 @@ const MAX_PHOTO_SIZE = 1500;
 /** In MB. The back end's gateway takes calls of ten, and as base64 a file grows by a third. */
 const MAX_DOCUMENT_SIZE = 7;
 
-const toPayload = async (file: PickedFile): Promise<FilePayload> => ({
-  type: file.type,
-  name: file.name,
-  content: await takeBase64(file),
-});
+async function toPayload(file: PickedFile): Promise<FilePayload> {
+  const content = await takeBase64(file);
+  // A form would be sent without it, and said to be saved.
+  if (!content) throw new Error('The file is empty');
+  return { type: file.type, name: file.name, content };
+}
 
 export async function pickDocument(): Promise<FilePayload> {
   const document = await chooseDocument();
@@ -32,10 +33,7 @@ export async function pickDocument(): Promise<FilePayload> {
     throw new Error('The document is too large');
   }
   try {
-    const file = await toPayload(document);
-    // A form would be sent without it, and said to be saved.
-    if (!file.content) throw new Error('The document is empty');
-    return file;
+    return await toPayload(document);
   } catch (error) {
     // What lies in a cloud can't always be had.
     showAlert(t('upload_error'));
@@ -47,15 +45,6 @@ export async function checkCameraPermission(): Promise<void> {
   if (!(await requestPermissions('CAMERA'))) throw 'Permission denied';
 }
 
-/** A photo the person didn't take or choose fails without a reason, and so does one that the phone couldn't give. */
-async function photoPayload(ask: () => Promise<PickedFile | null>, failure: string): Promise<FilePayload> {
-  const photo = await ask().catch((error: unknown) => {
-    console.log(failure, error);
-    return null;
-  });
-  return photo ? toPayload(photo) : Promise.reject();
-}
-
 export async function launchCameraApp(): Promise<FilePayload> {
   try {
     await checkCameraPermission();
@@ -63,8 +52,21 @@ export async function launchCameraApp(): Promise<FilePayload> {
     console.log('Error camera. ', reason);
     throw reason;
   }
-  return photoPayload(takePhoto, 'LaunchCamera Error: ');
+  const photo = await takePhoto().catch((error: unknown) => {
+    console.log('LaunchCamera Error: ', error);
+    return null;
+  });
+  // A photo that wasn't taken fails without a reason.
+  return photo ? toPayload(photo) : Promise.reject();
 }
 
-export const launchLibraryApp = (): Promise<FilePayload> =>
-  photoPayload(() => choosePhoto(MAX_PHOTO_SIZE), 'LaunchImageLibrary Error: ');
+export async function launchLibraryApp(): Promise<FilePayload> {
+  try {
+    const photo = await choosePhoto(MAX_PHOTO_SIZE);
+    if (photo) return await toPayload(photo);
+  } catch (error) {
+    console.log('LaunchImageLibrary Error: ', error);
+    showAlert(t('upload_error'));
+  }
+  return Promise.reject();
+}
