@@ -7,8 +7,9 @@ import {
 } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { appScreen, ScreenCodes } from '../core/screenCodes';
+import { currentState } from '../core/store/storeAccess';
 import { BuildConfig } from '../platform/BuildConfig';
-import { takeLaunchLink } from '../platform/links';
+import { onLink, takeLaunchLink } from '../platform/links';
 
 const { core, login, services } = ScreenCodes;
 
@@ -42,7 +43,17 @@ const withoutLaunchLink: Partial<LinkingOptions<LinkedRoutes>> =
     ? { ...inBrowser, getStateFromPath: () => undefined }
     : { getInitialURL: () => takeLaunchLink().then(() => null) };
 
-const withLaunchLink = Platform.OS === 'web' ? inBrowser : { getInitialURL: takeLaunchLink };
+const onPhone: Partial<LinkingOptions<LinkedRoutes>> = {
+  getInitialURL: takeLaunchLink,
+  subscribe: (open) =>
+    onLink((link) => {
+      // An open sheet would lie over the screen.
+      currentState().config.modalRef?.current?.goBack();
+      open(link);
+    }),
+};
+
+const withLaunchLink = Platform.OS === 'web' ? inBrowser : onPhone;
 
 function linkedScreens(loginCompleted: boolean, termsAccepted: boolean) {
   if (!loginCompleted) return { [login.login]: anyPath };

@@ -13,6 +13,12 @@ export const canOpenLink = async (link: string): Promise<boolean> =>
 /** Opens the phone's settings of this app, where its permissions are given. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
+/** Tells of each link that is opened while the app runs. */
+export function onLink(listener: (link: string) => void): () => void {
+  const links = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => links.remove();
+}
+
 let isLaunchLinkTaken = false;
 
 /** Another opening on Android may have a link of its own. An iPhone goes on telling the link of the first one. */

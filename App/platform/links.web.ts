@@ -14,6 +14,9 @@ export const canOpenLink = async (link: string): Promise<boolean> => isWebAddres
 
 export const openAppSettings = async (): Promise<void> => record('openAppSettings');
 
+/** Each link starts the app anew. */
+export const onLink = (_listener: (link: string) => void) => (): void => undefined;
+
 export const beginLaunch = (): void => undefined;
 
 /** The address bar holds it, which the navigation library reads itself. */
