@@ -96,6 +96,23 @@ test('a configuration error can be tried again, and an old version asks for its 
   await expect(page.getByRole('button', { name: 'UPDATE' })).toBeVisible();
 });
 
+test('a start that failed begins anew when one comes back later', async ({ open, university }) => {
+  await university.faults([{ path: '/panel/config', kind: 'error' }]);
+  const page = await open();
+  await expect(page.getByText(CONFIGURATION_ERROR)).toBeVisible();
+  await university.faults([]);
+
+  const show = (state: DocumentVisibilityState) =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await show('hidden');
+  await page.clock.setSystemTime(Date.now() + 60_000);
+  await show('visible');
+  await expect(page.getByText(ACCESS)).toBeVisible();
+});
+
 const STARTUP_CALLS = [
   '/general/utilities/oauthtoken',
   '/panel/config',

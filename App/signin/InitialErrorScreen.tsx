@@ -10,8 +10,10 @@ import { useTheme } from '../core/theme/ThemeProvider';
 import { useStyles } from '../core/theme/useStyles';
 import UserActions from '../core/user/userSlice';
 import { MenuSdkHeader } from '../navigation/menu/MenuSdkHeader';
+import { onAppReturned } from '../platform/appReturned';
 import { FullButton } from '../ui/buttons/FullButton';
 import { SecondaryButton } from '../ui/buttons/SecondaryButton';
+import { useLatest } from '../ui/hooks/useLatest';
 import { ConnectionErrorMessage } from '../ui/messages/ConnectionErrorMessage';
 import { ErrorMessage } from '../ui/messages/ErrorMessage';
 import { Loading } from '../ui/messages/Loading';
@@ -56,6 +58,10 @@ export function InitialErrorScreen() {
     setConnection(true);
     restart();
   };
+  // Whoever comes back later, as the screen asks, finds it as it was left: on Android also after leaving the app.
+  const latestRetry = useLatest(retry);
+  useEffect(() => onAppReturned(() => latestRetry.current()), []);
+
   return (
     <ScreenView fullScreen>
       <MenuSdkHeader navigation={navigation} title={t(isOnline ? 'home_sdk_title' : 'Without connection')} />
