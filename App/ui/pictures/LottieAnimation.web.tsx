@@ -10,14 +10,22 @@ export function LottieAnimation({ name, color, style }: LottieAnimationProps) {
   useEffect(() => {
     let playing: AnimationItem | undefined;
     let isShown = true;
+    // Hidden screens stay mounted, and the player would go on drawing for nobody.
+    const visibility = new IntersectionObserver(([entry]) => {
+      if (entry?.isIntersecting) playing?.play();
+      else playing?.pause();
+    });
     Promise.all([import('lottie-web/build/player/lottie_light'), loadAnimation(name, color)]).then(
       ([{ default: player }, animationData]) => {
-        if (isShown && frame.current) playing = player.loadAnimation({ container: frame.current, animationData });
+        if (!isShown || !frame.current) return;
+        playing = player.loadAnimation({ container: frame.current, animationData });
+        visibility.observe(frame.current);
       },
       () => undefined, // without a connection its place stays empty
     );
     return () => {
       isShown = false;
+      visibility.disconnect();
       playing?.destroy();
     };
   }, [name, color]);
