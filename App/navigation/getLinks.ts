@@ -48,7 +48,7 @@ const onPhone: Partial<LinkingOptions<LinkedRoutes>> = {
   subscribe: (open) =>
     onLink((link) => {
       // An open sheet would lie over the screen.
-      currentState().config.modalRef?.current?.goBack();
+      currentState().config.modalRef?.current?.goBack(false);
       open(link);
     }),
 };

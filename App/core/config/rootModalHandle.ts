@@ -31,6 +31,6 @@ export interface RootModalHandle {
   open: (options?: ModalOptions) => void;
   close: () => void;
   updateProps: (options?: ModalOptions) => void;
-  /** True when an open sheet was closed. */
-  goBack: () => boolean;
+  /** True when an open sheet was closed. Without a press it only makes way for a screen. */
+  goBack: (isPressed?: boolean) => boolean;
 }

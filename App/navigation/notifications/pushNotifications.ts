@@ -79,7 +79,7 @@ export function onNotificationPress(
     const entries = webviewScreensFlat ? [...webviewScreensFlat, ...LocalScreensMapping()] : [];
     const entry = entries.find(({ key }) => key === path);
     // An open sheet would lie over the screen.
-    if (entry) currentState().config.modalRef?.current?.goBack();
+    if (entry) currentState().config.modalRef?.current?.goBack(false);
     navigateWebview(entry, navigation);
   } else if (url) {
     openOutside(url);

@@ -129,6 +129,12 @@ test('the back button closes an open sheet that allows it', () => {
   draw('closable', { backPressAndroid: log('back press') });
   goBack();
   expect(calls).toEqual(['false', 'false', 'first hiding', 'back press', 'true']);
+
+  // A link or a message that is opened closes it too, and presses nothing.
+  calls.length = 0;
+  act(() => modals.first.current?.open());
+  act(() => expect(root()?.goBack(false)).toBe(true));
+  expect(calls).toEqual(['first hiding']);
 });
 
 test('a sheet opened inside a sheet lies over it, and the one below stays as it was', () => {

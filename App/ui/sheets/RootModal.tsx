@@ -46,12 +46,12 @@ function SheetLayer({ ref, onOpenChange }: SheetLayerProps) {
         shown.current.options.onModalIsHiding?.();
       },
       updateProps: (newOptions = {}) => change({ options: newOptions }),
-      goBack() {
-        if (isBelow.current) return above.current?.goBack() ?? false;
+      goBack(isPressed = true) {
+        if (isBelow.current) return above.current?.goBack(isPressed) ?? false;
         const { isOpen: wasOpen, options: current } = shown.current;
         if (!wasOpen || current.disableCloseButton) return false;
         opened.close();
-        if (Platform.OS === 'android') current.backPressAndroid?.();
+        if (isPressed && Platform.OS === 'android') current.backPressAndroid?.();
         return true;
       },
     };
