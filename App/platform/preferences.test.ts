@@ -107,6 +107,13 @@ it('removes the secrets of a sign-out as soon as the phone lets it', async () =>
   expect(await locked.getItem('secrets')).toBeNull();
 });
 
+it('puts no text of an earlier version that the phone refused to remove before the sealed ones', async () => {
+  const { restarted, texts } = await restart();
+  await texts.write(new Map([['preference/user_card', 'former']]));
+  expect(await restarted.getItem('user_card')).toBe('card');
+  expect(Object.fromEntries(await texts.readAll(''))).toEqual({ 'preference/THEME': 'dark' });
+});
+
 it('takes a database that it cannot read for an empty one only as long as that lasts', async () => {
   const { restarted, texts, locked } = await restart();
   const reading = jest.spyOn(texts, 'readAll').mockImplementation(refuse('damaged'));
