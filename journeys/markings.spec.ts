@@ -78,7 +78,8 @@ test('nobody is led to clock in twice while the first time is not in the list', 
 }) => {
   const page = await openAs('irene.campos');
   await expect(today(page)).toContainText('No markings found');
-  await university.faults([{ path: MARKINGS, kind: 'slow', ms: 700 }]);
+  // Whoever presses again within a second sends nothing.
+  await university.faults([{ path: MARKINGS, kind: 'slow', ms: 1000 }]);
   await mark(page);
   await expect(today(page).getByTestId('MarkingCard')).toHaveCount(2);
   await expect(today(page)).not.toContainText('No markings found');
@@ -102,6 +103,32 @@ test('nobody is led to clock in twice while the first time is not in the list', 
   await openMarkings(page);
   await expect(editor(page).getByRole('button', { name: 'Mark', exact: true })).toBeDisabled();
   await expect(cards(page)).toHaveCount(3);
+});
+
+test('a second press after a slow correction does not clock in by the button that has come there', async ({
+  openAs,
+  university,
+}) => {
+  const page = await openAs('tomas.herrero');
+  await openMarkings(page);
+  await editFirst(page);
+  const button = editor(page).getByRole('button', { name: 'Mark', exact: true });
+  await expect(button).toHaveCount(1);
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes(MARKINGS) && request.method() !== 'GET') sent.push(request.method());
+  });
+  await university.faults([{ path: MARKINGS, kind: 'slow', ms: 700 }]);
+  const { x, y, width, height } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await button.click();
+  await expect(page.getByText('Registered markings')).toBeVisible();
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  // Whoever has pressed something else means it.
+  await page.getByText('Registered markings').click();
+  await button.click();
+  await expect(cards(page)).toHaveCount(7);
+  await expect(button).toBeEnabled();
+  expect(sent).toEqual(['PUT', 'POST']);
 });
 
 test.describe('far from the university', () => {

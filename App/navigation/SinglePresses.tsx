@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tellTouch } from '../platform/touches';
 import { useSecondPress } from './useSecondPress';
 
 const styles = StyleSheet.create({ screens: { flex: 1 } });
@@ -11,7 +10,6 @@ export function SinglePresses({ children }: PropsWithChildren) {
   return (
     <View
       style={styles.screens}
-      onTouchStart={tellTouch}
       // Whoever takes a touch first keeps it from the button below.
       onStartShouldSetResponderCapture={({ nativeEvent }) => isSecond(nativeEvent.timestamp)}
     >

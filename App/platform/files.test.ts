@@ -89,7 +89,7 @@ test('a viewer that fails or tells of no closing keeps no later document', async
   openFile('/c.pdf', 'application/pdf');
   await pass(100_000);
   expect(mockShown).toEqual(['/b.pdf']);
-  tellTouch();
+  tellTouch(0, 0);
   await pass();
   expect(mockShown).toEqual(['/b.pdf', '/c.pdf']);
 });

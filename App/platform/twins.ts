@@ -23,6 +23,7 @@ export type Twins = [
   Twin<typeof import('./push'), typeof import('./push.web')>,
   Twin<typeof import('./reachability'), typeof import('./reachability.web')>,
   Twin<typeof import('./redirectAddress'), typeof import('./redirectAddress.web')>,
+  Twin<typeof import('./rootTouches'), typeof import('./rootTouches.web')>,
   Twin<typeof import('./secureStore'), typeof import('./secureStore.web')>,
   Twin<typeof import('./share'), typeof import('./share.web')>,
   Twin<typeof import('./showAlert'), typeof import('./showAlert.web')>,

@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '../core/store/hooks';
 import { useTheme } from '../core/theme/ThemeProvider';
 import { BuildConfig } from '../platform/BuildConfig';
 import { onReachabilityChange } from '../platform/reachability';
+import { rootTouches } from '../platform/rootTouches';
 import { ToastPlace } from '../ui/messages/ToastPlace';
 import { RootModal } from '../ui/sheets/RootModal';
 import { RootNavigation } from './RootNavigation';
@@ -49,7 +50,7 @@ export function RootContainer({ initialParams }: { initialParams: InitialParams 
   const backgroundColor = BuildConfig.SDK || isSignedIn ? colors.general_background : colors.primary;
   return (
     // Sheets and toasts take their place from the inner view.
-    <View style={[styles.fill, { paddingLeft: left, paddingRight: right, backgroundColor }]}>
+    <View {...rootTouches} style={[styles.fill, { paddingLeft: left, paddingRight: right, backgroundColor }]}>
       <StatusBar barStyle="light-content" />
       <View style={styles.fill}>
         <RootNavigation initialParams={initialParams} />

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { type Dispatch, isAction, type Middleware } from 'redux';
+import { lastPress, type Press } from '../../platform/touches';
 import { isRecord } from '../api/failure';
 import type { Action } from './action';
 
@@ -11,6 +12,8 @@ interface Change {
   readonly dispatch: Dispatch<Action>;
   /** Whoever sent it. */
   readonly ends: Set<End>;
+  /** What was pressed last when somebody sent it. */
+  press: Press;
 }
 
 /** What was sent and has no answer yet, by the name of its request: the first one runs, and the others wait. */
@@ -53,6 +56,23 @@ export const hasSucceeded = ({ type }: Action): boolean => type.endsWith('_SUCCE
 /** Only the back end's own words tell that nothing was changed: where none came, the answer may have been lost. */
 export const mayBeStored = (answer: Action): boolean => hasSucceeded(answer) || !wordsOf(answer);
 
+/** In milliseconds. */
+const PRESSING_ON = 1000;
+
+/** What was stored last of all that was sent from one spot. */
+const stored = new WeakMap<Press['spot'], Pick<Change, 'ends' | 'press'> & { at: number }>();
+
+/**
+ * Who has sent what was stored a moment ago, where the person only goes on pressing on the same spot. Whatever stands there
+ * by now isn't meant.
+ */
+export function findPressedOn(): ReadonlySet<End> | undefined {
+  const press = lastPress();
+  const last = stored.get(press.spot);
+  if (!last || last.press === press) return undefined;
+  return press.isHeld || performance.now() - last.at < PRESSING_ON ? last.ends : undefined;
+}
+
 /** A sign-in goes on into the session check, which answers for both. */
 const nameOf = ({ type }: Action) =>
   type === 'SIGN_IN_REQUEST' ? 'USER' : type.replace(/_(REQUEST|SUCCESS|FAILURE)$/, '');
@@ -68,8 +88,9 @@ export function sendChange(dispatch: Dispatch<Action>, request: Action, end: End
   const last = changes.filter((change) => change.about === about).at(-1);
   if (last && isEqual(last.request, request)) {
     last.ends.add(end);
+    last.press = lastPress();
   } else {
-    underway.set(name, [...changes, { request, about, dispatch, ends: new Set([end]) }]);
+    underway.set(name, [...changes, { request, about, dispatch, ends: new Set([end]), press: lastPress() }]);
     if (changes.length === 0) dispatch(request);
   }
   tellListeners();
@@ -92,8 +113,10 @@ export const changeAnswers = (lasting: readonly string[]): Middleware => {
       const [answered, ...waiting] = underway.get(name) ?? [];
       if (!answered) return result;
       underway.set(name, waiting);
+      const { ends, press } = answered;
+      if (hasSucceeded(action)) stored.set(press.spot, { ends, press, at: performance.now() });
       waiting[0]?.dispatch(waiting[0].request);
-      for (const end of answered.ends) end(action, hasSucceeded(action), answered.about);
+      for (const end of ends) end(action, hasSucceeded(action), answered.about);
       tellListeners(answered, action);
       return result;
     };

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { call } from 'typed-redux-saga';
@@ -11,6 +11,8 @@ import ConfigActions from '../../core/config/configSlice';
 import type { Action } from '../../core/store/action';
 import { every } from '../../core/store/bindings';
 import { sendChange } from '../../core/store/changes';
+import { rootTouches } from '../../platform/rootTouches';
+import { leaveSpot, tellKeyPress } from '../../platform/touches';
 import { openFeatures } from '../../testing/openFeatures';
 import { useChange } from '../../ui/hooks/useChange';
 import { ToastPlace } from '../../ui/messages/ToastPlace';
@@ -23,6 +25,7 @@ const screenMetrics = {
 };
 const onSuccess = jest.fn();
 const onDoubt = jest.fn();
+const onEnd = jest.fn();
 
 function Poll() {
   const poll = useChange({ success: 'Saved!', failure: 'Answer every question', onSuccess });
@@ -45,11 +48,13 @@ function TimeSheet() {
 
 /** Says nothing after a success: its list shows it. */
 function Clock() {
-  const marking = useChange({});
+  const marking = useChange({ onEnd });
+  const correction = useChange({ onEnd });
   return (
     <>
       <Text onPress={() => marking.send({ type: 'SAVE_REQUEST' })}>Clock in</Text>
       <Text onPress={() => marking.send({ type: 'SAVE_REQUEST' }, 'Monday')}>Correct Monday</Text>
+      <Text onPress={() => correction.send(hours('Tuesday', 8))}>Correct Tuesday</Text>
     </>
   );
 }
@@ -82,7 +87,10 @@ function answerLater(answers: Record<string, unknown>) {
   return (data: object) => answer(data);
 }
 
-beforeEach(() => onSuccess.mockClear());
+beforeEach(() => {
+  onSuccess.mockClear();
+  leaveSpot();
+});
 
 async function open() {
   const feature = { slices: [], bindings: [every('SAVE_REQUEST', savePoll)] };
@@ -91,14 +99,16 @@ async function open() {
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="poll" component={Poll} />
-          <Stack.Screen name="other">{() => null}</Stack.Screen>
-          <Stack.Screen name="otherPoll" component={Poll} />
-          <Stack.Screen name="timeSheet" component={TimeSheet} />
-          <Stack.Screen name="clock" component={Clock} />
-          <Stack.Screen name="monday" component={Monday} />
-        </Stack.Navigator>
+        <View {...rootTouches}>
+          <Stack.Navigator>
+            <Stack.Screen name="poll" component={Poll} />
+            <Stack.Screen name="other">{() => null}</Stack.Screen>
+            <Stack.Screen name="otherPoll" component={Poll} />
+            <Stack.Screen name="timeSheet" component={TimeSheet} />
+            <Stack.Screen name="clock" component={Clock} />
+            <Stack.Screen name="monday" component={Monday} />
+          </Stack.Navigator>
+        </View>
       </NavigationContainer>
       <SafeAreaProvider initialMetrics={screenMetrics}>
         <ToastPlace />
@@ -164,35 +174,51 @@ test('a success without words takes away the failure of the try before, and of n
   expect(screen.queryByText('Too late')).toBeNull();
 });
 
-test('the second half of a double press sends nothing, also when the answer comes between the two', async () => {
-  const { answers, calls, navigation, settle } = await open();
-  act(() => navigation.navigate('clock'));
-  answers['/polls'] = { success: true };
-  for (const button of ['Clock in', 'Clock in', 'Correct Monday']) {
-    fireEvent.press(screen.getByText(button));
-    await settle();
-  }
-  expect(calls).toHaveLength(2);
-});
-
+const touch = (pageX: number) =>
+  fireEvent(screen.getByText('Clock in'), 'touchStart', { nativeEvent: { pageX, pageY: 0 } });
+const type = () => fireEvent(screen.getByText('Clock in'), 'changeCapture');
+const [saved, refused] = [{ success: true }, { success: false, message: 'Too late' }];
 test.each([
-  ['a slow answer is a change of its own', 400, 400, 2],
-  ['a quick one may be the second half of a slow double press', 200, 350, 1],
-])('a press right after %s', async (_what, answered, pressed, sent) => {
-  const { answers, calls, navigation, settle } = await open();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+  ['on the same spot', 1500, saved, 800, () => touch(20), 1],
+  ['there, so quickly that it is a double one', 50, saved, 100, () => touch(0), 1],
+  ['there by a key that is held down', 50, saved, 5000, () => tellKeyPress(true), 1],
+  ['there a second later', 1500, saved, 1000, () => touch(0), 2],
+  ['there after a refusal', 1500, refused, 100, () => touch(0), 2],
+  ['elsewhere', 50, saved, 0, () => touch(100), 2],
+  ['by a screen reader, which tells of no touch', 1500, saved, 100, () => undefined, 2],
+  [
+    'on the same spot after typing',
+    1500,
+    saved,
+    100,
+    () => {
+      type();
+      touch(0);
+    },
+    2,
+  ],
+])('after a change, one pressed %s', async (_what, answered, outcome, later, press, sent) => {
+  const { answers, calls, navigation } = await open();
+  jest.useFakeTimers();
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
   act(() => navigation.navigate('clock'));
   const answer = answerLater(answers);
+  touch(0);
   fireEvent.press(screen.getByText('Clock in'));
-  await settle();
-  clock.mockReturnValue(answered);
-  answer({ success: true });
-  await settle();
-  clock.mockReturnValue(pressed);
-  fireEvent.press(screen.getByText('Clock in'));
-  await settle();
-  clock.mockRestore();
+  await pass(answered);
+  answer(outcome);
+  await pass(later);
+  onEnd.mockClear();
+  press();
+  fireEvent.press(screen.getByText('Correct Tuesday'));
+  await pass(0);
   expect(calls).toHaveLength(sent);
+  // What isn't sent stays a draft, unless the first press has stored it.
+  if (sent === 1) {
+    fireEvent.press(screen.getByText('Clock in'));
+    expect(onEnd.mock.calls).toEqual([[false], [true]]);
+  }
+  jest.useRealTimers();
 });
 
 test('a failure can be read beside a sheet that opens, and a success makes room for it', async () => {

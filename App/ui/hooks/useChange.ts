@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { t } from '../../core/i18n/Translator';
 import type { Action } from '../../core/store/action';
 import {
+  findPressedOn,
   hasSucceeded,
   isOneOf,
   isUnderway,
@@ -39,8 +40,6 @@ export interface ChangeOptions {
   requests?: readonly RequestPattern[];
 }
 
-const DOUBLE_PRESS = 300;
-
 type Reaction = 'onSuccess' | 'onDoubt';
 
 /** Whether such a change is on its way, whoever has sent it. */
@@ -53,8 +52,10 @@ export const useIsUnderway = (...requests: RequestPattern[]): boolean =>
  *     const poll = useChange({ success: t('modal_saved'), onSuccess: reload });
  *     <FullButton title={t('save_button')} onPress={() => poll.send(PollsActions.saveRequest(id, answers))} />
  *
- * A press while the same change is on its way does nothing; another change waits for its turn. Where several things can be
- * changed one after another, the second argument of `send` is what people call this one, and its toast begins with it.
+ * A press while the same change is on its way does nothing; another change waits for its turn. Whoever goes on pressing
+ * where they have sent a change sends no other one until a second after it was stored, whatever stands there by then.
+ * Where several things can be changed one after another, the second argument of `send` is what people call this one, and
+ * its toast begins with it.
  */
 export function useChange(options: ChangeOptions) {
   const { dispatch, getState } = useStore<StoreState>();
@@ -99,14 +100,8 @@ export function useChange(options: ChangeOptions) {
     (tellHere ?? showToast)(outcome);
   };
 
-  /** When it was, or when its answer came, if that was quick: slow fingers press again after both. */
-  const lastPress = useRef(Number.NEGATIVE_INFINITY);
-  const isSecondPress = () => Date.now() - lastPress.current < DOUBLE_PRESS;
-  const done = useRef<{ about?: string }>(undefined);
   // The same function at each press, by which a second one is known.
   const end = useCallback((answer: Action, isSuccess: boolean, about?: string) => {
-    if (isSuccess) done.current = { about };
-    if (isSecondPress()) lastPress.current = Date.now();
     tellOutcome(isSuccess, wordsOf(answer), about);
     latest.current.onEnd?.(isSuccess);
   }, []);
@@ -125,13 +120,10 @@ export function useChange(options: ChangeOptions) {
     isUnderway((change) => change.ends.has(end) || isOneOf(requests, change)),
   );
   const send = (request: Action, name?: string | null) => {
-    const about = name ?? undefined;
-    const isSecond = isSecondPress();
-    lastPress.current = Date.now();
-    // A quick answer may come between the two halves of a double press.
-    if (isSecond && done.current && done.current.about === about) return;
-    done.current = undefined;
-    sendChange(dispatch, request, end, about);
+    const pressedOn = findPressedOn();
+    // The same form is stored already. What another one would send stays as it was typed.
+    if (pressedOn) latest.current.onEnd?.(pressedOn.has(end));
+    else sendChange(dispatch, request, end, name ?? undefined);
   };
   return { send, isRunning };
 }

@@ -1,0 +1,12 @@
+import { leaveSpot, tellKeyPress, tellTouch } from './touches';
+
+const listen = { capture: true, passive: true };
+document.addEventListener('pointerdown', ({ clientX, clientY }) => tellTouch(clientX, clientY), listen);
+document.addEventListener(
+  'keydown',
+  ({ key, repeat }) => (key === 'Enter' || key === ' ' ? tellKeyPress(repeat) : leaveSpot()),
+  listen,
+);
+document.addEventListener('input', leaveSpot, listen);
+
+export const rootTouches = {};
