@@ -48,6 +48,31 @@ test('a download button prefers the press handler, then the file with a connecti
   expect(openLink).toHaveBeenCalledWith('files.example');
 });
 
+test('a document opens once for all presses while it is on its way, and at the next one after a failure', async () => {
+  jest.useFakeTimers();
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  const download = jest.mocked(fetchDownload);
+  render(<DownloadButton downloadData="https://files.example/Menu.pdf" />);
+  const press = () => fireEvent.press(screen.getByRole('button'));
+  const pressAfter = async (time: number) => {
+    await pass(time);
+    press();
+  };
+  download.mockReturnValue(new Promise(() => undefined));
+  press();
+  await pressAfter(19_000);
+  expect(download).toHaveBeenCalledTimes(1);
+  download.mockRejectedValueOnce(new Error('No answer')).mockResolvedValue();
+  await pressAfter(1000);
+  await pressAfter(0);
+  expect(download).toHaveBeenCalledTimes(3);
+  await pressAfter(500);
+  expect(download).toHaveBeenCalledTimes(3);
+  await pressAfter(500);
+  expect(download).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
+});
+
 test('one menu opens at once, several are listed', () => {
   const navigate = jest.fn();
   const menus = [{ file_pdf: '', link_menu: 'menu.example' }, { file_pdf: 'menu.example/2.pdf' }];
