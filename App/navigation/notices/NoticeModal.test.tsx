@@ -31,6 +31,7 @@ function show(notice: Notice[]) {
 }
 
 test('answered notices are remembered, skipped ones come again', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(1000);
   await DevicePreferences.setItem('checked_notices', '[12]');
   show([
     { nid: 7, title: 'Library', text: 'Read' },
@@ -39,10 +40,14 @@ test('answered notices are remembered, skipped ones come again', async () => {
     { nid: 10, title: 'Never seen' },
   ]);
   fireEvent.press(await screen.findByText('Read'));
+  // The second half of a double press.
+  fireEvent.press(screen.getByText('Read'));
   screen.getByText('Canteen');
   fireEvent.press(screen.getByText('Skip'));
+  clock.mockReturnValue(1300);
   fireEvent.press(screen.getByText('Open'));
   expect(screen.queryByText('Never seen')).toBeNull();
   expect(onPress.mock.calls).toEqual([[0], [2]]);
+  clock.mockRestore();
   expect(await DevicePreferences.getItem('checked_notices')).toBe('[12,7,9]');
 });

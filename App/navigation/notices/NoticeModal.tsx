@@ -17,6 +17,9 @@ import { NoticePage } from '../../ui/sheets/NoticePage';
 
 const STORE_KEY = 'MARKETS';
 
+/** A second press so soon after the first isn't meant for the notice that has come meanwhile. */
+const DOUBLE_PRESS = 300;
+
 export interface NoticeModalProps {
   isVisible: boolean;
   notice?: readonly Notice[] | null;
@@ -67,8 +70,11 @@ export function NoticeModal({ isVisible, notice, showButtonClose, onModalHide, o
     if (!force && notice && index < notice.length - 1) setIndex(index + 1);
     else modal.current?.close();
   };
+  const lastPress = useRef(0);
   const answer = () => {
-    if (!shown) return;
+    const sincePress = Date.now() - lastPress.current;
+    lastPress.current = Date.now();
+    if (!shown || sincePress < DOUBLE_PRESS) return;
     close(Boolean(shown.text_clave));
     if (shown.text_clave === STORE_KEY) {
       if (appConfig) openStore(appConfig);
