@@ -98,6 +98,26 @@ test('a teacher calls the roll of a large group, and nothing marked is lost on t
   await expect(mark(page, names[57] ?? '')).toBeChecked();
 });
 
+test('everybody is marked at once among those who are sought, and never the others', async ({ openAs, page }) => {
+  const saved = page.waitForRequest(
+    (request) => request.method() === 'POST' && /attendancecontrol/.test(request.url()),
+  );
+  await openAs('elena.rios');
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Mornings', 'Roll call');
+  await field(page).fill(`${late} `);
+  await all(page).click();
+  await expect(card(page, first)).toBeHidden();
+  await expect(all(page)).not.toBeChecked();
+  await expect(mark(page, late)).not.toBeChecked();
+  // A phone's keyboard adds the blank, and the rows answer this text already.
+  await field(page).fill(`${late} `);
+  await all(page).click();
+  await expect(mark(page, late)).toBeChecked();
+  await save(page);
+  expect((await saved).postDataJSON().alumnos).toEqual([expect.objectContaining({ asistencia_alumno: 'S' })]);
+});
+
 test('closed minutes stay as they are, and half a group is no roll to call', async ({ openAs, university }) => {
   const page = await openAs('elena.rios');
   await openEntry(page, 'Academic', 'Roll call');

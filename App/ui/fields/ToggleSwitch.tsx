@@ -22,6 +22,8 @@ export interface ToggleSwitchProps {
   /** The position that the caller holds: the switch follows its changes. */
   value?: boolean;
   isEnabled?: boolean;
+  /** Asked at each press: false leaves the switch as it is, and whatever else the press does goes on. */
+  mayChange?: () => boolean;
   onChange?: (value: boolean) => void;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -42,6 +44,7 @@ export function ToggleSwitch({
   defaultValue = false,
   value,
   isEnabled = true,
+  mayChange,
   onChange,
   accessibilityLabel,
   style,
@@ -71,6 +74,7 @@ export function ToggleSwitch({
   );
 
   const toggle = () => {
+    if (mayChange?.() === false) return;
     setIsOn(!isOn);
     onChange?.(!isOn);
     announceChoice(t('switch'), !isOn);

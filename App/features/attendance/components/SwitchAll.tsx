@@ -14,8 +14,15 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
     label: { ...fonts.mediumSmall, color: colors.general_1 },
   });
 
+interface SwitchAllProps {
+  students: readonly GroupStudent[];
+  rollCall: OpenedRollCall;
+  /** The students are those whom the search field names. Its text is searched for only after the press. */
+  isSearched: () => boolean;
+}
+
 /** Marks everybody in the list, also those who aren't rendered. */
-export function SwitchAll({ students, rollCall }: { students: readonly GroupStudent[]; rollCall: OpenedRollCall }) {
+export function SwitchAll({ students, rollCall, isSearched }: SwitchAllProps) {
   const dispatch = useAppDispatch();
   const styles = useStyles(getStyles);
   const isOn = useAppSelector(({ assistControl }) => areAllPresent(marksOf(assistControl, rollCall), students));
@@ -28,6 +35,7 @@ export function SwitchAll({ students, rollCall }: { students: readonly GroupStud
       <ToggleSwitch
         value={isOn}
         accessibilityLabel={label}
+        mayChange={isSearched}
         onChange={(present) => dispatch(AssistControlActions.assistControlMark(rollCall, students, present))}
       />
     </View>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
@@ -11,6 +11,7 @@ import { useTheme } from '../../../core/theme/ThemeProvider';
 import { InfoBox } from '../../../ui/cards/InfoBox';
 import { CalendarPicker } from '../../../ui/fields/CalendarPicker';
 import { Header } from '../../../ui/headers/Header';
+import type { SearchBarHandle } from '../../../ui/headers/SearchBar';
 import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
 import { useChange } from '../../../ui/hooks/useChange';
 import { useClock } from '../../../ui/hooks/useClock';
@@ -65,6 +66,8 @@ export function AssistControlRollCallScreen() {
   const { day: chosenDay, markedDay, subjectName } = useParameters<'AC_ROLL_CALL'>() ?? {};
   const day = chosenDay ?? markedDay ?? days?.defaultDay;
   const [search, setSearch] = useState<string>();
+  const searchBar = useRef<SearchBarHandle>(null);
+  const isSearched = () => (searchBar.current?.getText().trim() ?? '') === (search ?? '');
 
   const question = group && (day ? { ...group, day, search } : undefined);
   const rollCall = { name: question ? rollCallOf(question) : '', opening: useOpening() };
@@ -85,7 +88,8 @@ export function AssistControlRollCallScreen() {
     },
   );
   const groupData = isSameGroup(stored.groupQuestion, group) ? stored.groupData : null;
-  const isWhole = list.isAnswered && !list.isLoading;
+  // Without a connection nothing counts as loading, and the first pages would pass for the group.
+  const isWhole = list.isAnswered && !list.isLoading && !stored.loadingGroup;
   const isOpen = groupData?.acta_cerrada === 'N';
   const canMark = isWhole && isOpen;
   const hasFoundNobody = !!search && students.length === 0;
@@ -116,7 +120,10 @@ export function AssistControlRollCallScreen() {
             group={useLastKnown(groupData)}
             icon={images.checkSquare}
             switchAll={
-              canMark && !hasFoundNobody && <SwitchAll key={rollCall.name} students={students} rollCall={rollCall} />
+              canMark &&
+              !hasFoundNobody && (
+                <SwitchAll key={rollCall.name} students={students} rollCall={rollCall} isSearched={isSearched} />
+              )
             }
           >
             {isWhole && !isOpen && (
@@ -136,6 +143,7 @@ export function AssistControlRollCallScreen() {
             )}
             {group && (
               <ShadowSearchBar
+                ref={searchBar}
                 onEndEditing={setSearch}
                 placeHolder={t('searchbar_students_placeholder')}
                 style={styles.search}
