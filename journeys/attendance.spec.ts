@@ -163,4 +163,15 @@ test('overnight a roll call goes on to the next day, unless marks would be lost'
   await expect(mark(page, first)).not.toBeChecked();
   await clock.fastForward('24:00:00');
   await expectDay(2);
+
+  // Whoever saves them in the morning goes on with their day.
+  await mark(page, first).click();
+  await clock.fastForward('24:00:00');
+  await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
+  await save(page);
+  await expect(told(page, 'Somebody else is saving the roll of this group')).toBeVisible();
+  await save(page);
+  await expect(told(page, 'Saved attendance')).toBeVisible();
+  await expect(mark(page, first)).toBeChecked();
+  await expectDay(2);
 });

@@ -85,7 +85,13 @@ test('whoever leaves the hours of another day unsaved comes back to them', async
   await openTimeSheet(page);
   await expect(page.getByText(`The hours of ${day(-1).format('DD/MM/YYYY')} haven't been saved yet`)).toBeVisible();
   await expectHours(page, 'Species count', '2:30');
-  await expect(button(page, 'Save changes')).toBeEnabled();
+  await save(page);
+  await expect(page.getByText('Update data error')).toBeVisible();
+  await save(page);
+  await expect(page.getByText('Hours saved')).toBeVisible();
+  // The next hours are counted on the same day.
+  await expectHours(page, 'Species count', '2:30');
+  await expect(button(page, `Selector of Select date. Selected option ${day(-1).format('DD/MM/YYYY')}`)).toBeVisible();
 });
 
 test('overnight, hours that are not saved keep their day, and without any the next day is there', async ({

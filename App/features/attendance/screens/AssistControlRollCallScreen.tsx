@@ -72,9 +72,12 @@ export function AssistControlRollCallScreen() {
   const question = group && (day ? { ...group, day, search } : undefined);
   const rollCall = { name: question ? rollCallOf(question) : '', opening: useOpening() };
   const hasUnsaved = useAppSelector(({ assistControl }) => isUnsaved(assistControl, rollCall));
+  const toChosen = (chosen?: string) => (chosen === days?.defaultDay ? undefined : chosen);
   // Marks stay on their day when that is over, and a step back finds them, also when the same group has been opened anew.
+  // Once they are saved the day stays as well: what is pressed next is for the list on show.
   useEffect(() => {
-    if (hasUnsaved || markedDay) navigation.setParams({ markedDay: hasUnsaved ? day : undefined });
+    if (hasUnsaved) navigation.setParams({ markedDay: day });
+    else if (markedDay) navigation.setParams({ day: toChosen(day), markedDay: undefined });
   }, [hasUnsaved, day]);
   const { newPage: students, ...list } = useWholeList(
     question,
@@ -107,7 +110,7 @@ export function AssistControlRollCallScreen() {
 
   const chooseDay = (chosen?: string) => {
     if (chosen === day) list.reload();
-    else navigation.setParams({ day: chosen === days?.defaultDay ? undefined : chosen, markedDay: undefined });
+    else navigation.setParams({ day: toChosen(chosen), markedDay: undefined });
   };
   return (
     <PublishedList

@@ -4,6 +4,7 @@ import { DAY_FORMAT } from '../../../core/dayjs';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { StoreState } from '../../../core/store/StoreState';
 import { useClock } from '../../../ui/hooks/useClock';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { tellUnsaved, unsavedDays } from './unsavedDays';
 
 /** The day that is filled in: until one is chosen it is today, or an earlier one whose hours aren't saved yet. */
@@ -21,10 +22,13 @@ export function useRegisterDay(openedOn?: string) {
   const isAnswered = answer !== null && answer !== openedOver;
   const toldOn = useRef<string>(undefined);
 
+  const chooseDay = (chosen: string) => show({ day: chosen, isChosen: chosen !== today });
+  // Whoever has saved an earlier day goes on with it: the next hours are for the tasks on show.
+  useOnChange(changeCount, () => chooseDay(day));
   // The answer may have brought the hours of a save that seemed to fail.
   useEffect(() => {
     if (!isChosen && day !== today && !getUnsaved().includes(day)) show({ day: today, isChosen });
-  }, [today, changeCount, answer]);
+  }, [today, answer]);
   useEffect(() => {
     if (isChosen || !isAnswered || toldOn.current === today) return;
     toldOn.current = today;
@@ -33,5 +37,5 @@ export function useRegisterDay(openedOn?: string) {
     if (unsaved.some((date) => date !== today)) tellUnsaved(unsaved);
   }, [today, isAnswered]);
 
-  return { today, day, chooseDay: (chosen: string) => show({ day: chosen, isChosen: chosen !== today }) };
+  return { today, day, chooseDay };
 }
