@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { studentsOf } from '../sandbox/areas/students';
 import { day } from '../sandbox/content';
 import { chooseDay, dayAhead } from './roomSteps';
-import { expect, openEntry, test } from './support';
+import { expect, leaveApp, openEntry, test } from './support';
 
 const LIST = '/ac/teaching/attendancelist';
 const FAILED = /^This service is not available/;
@@ -19,6 +19,13 @@ const mark = (page: Page, name: string) => card(page, name).getByRole('switch');
 const all = (page: Page) => page.getByRole('switch', { name: /Total attendance/ }).filter({ visible: true });
 const field = (page: Page) => page.getByPlaceholder('Search by first and last name').filter({ visible: true });
 const save = (page: Page) => page.getByText('Save', { exact: true }).filter({ visible: true }).click();
+
+const expectDay = (page: Page, fromToday: number) =>
+  expect(
+    page
+      .getByRole('button', { name: `Selected option ${day(fromToday).format('DD/MM/YYYY')}` })
+      .filter({ visible: true }),
+  ).toBeVisible();
 
 /** The list renders only what is in view. */
 async function scrollTo(page: Page, item: ReturnType<typeof card>, way = 1) {
@@ -118,6 +125,44 @@ test('everybody is marked at once among those who are sought, and never the othe
   expect((await saved).postDataJSON().alumnos).toEqual([expect.objectContaining({ asistencia_alumno: 'S' })]);
 });
 
+test('after a while away from the app a roll call shows what another phone has marked, and saves it with the own marks', async ({
+  openAs,
+  page,
+}) => {
+  await page.clock.install();
+  await openAs('elena.rios');
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Mornings', 'Roll call');
+  const [, second = '', third = ''] = names;
+  await mark(page, second).click();
+  await expect(mark(page, second)).toBeChecked();
+  await page.route(`**${LIST}?*`, async (route) => {
+    const response = await route.fetch();
+    const text = await response.text();
+    const answer = JSON.parse(text);
+    for (const student of answer.items?.[0]?.alumnos ?? [])
+      if (student.nombre_alumno === third) student.asistencia_alumno = 'S';
+    await route.fulfill({ response, json: answer });
+  });
+  let answers = 0;
+  page.on('response', (response) => {
+    if (response.ok() && response.url().includes(LIST) && response.url().endsWith('page=0')) answers += 1;
+  });
+  await leaveApp(page, '00:09:00');
+  await leaveApp(page, '00:11:00');
+  await expect(mark(page, third)).toBeChecked();
+  await expect(mark(page, second)).toBeChecked();
+  expect(answers).toBe(1);
+  const saved = page.waitForRequest(
+    (request) => request.method() === 'POST' && /attendancecontrol/.test(request.url()),
+  );
+  await save(page);
+  const { alumnos } = (await saved).postDataJSON();
+  expect(
+    alumnos.filter(({ asistencia_alumno }: { asistencia_alumno: string }) => asistencia_alumno === 'S'),
+  ).toHaveLength(2);
+});
+
 test('closed minutes stay as they are, and half a group is no roll to call', async ({ openAs, university }) => {
   const page = await openAs('elena.rios');
   await openEntry(page, 'Academic', 'Roll call');
@@ -147,31 +192,30 @@ test('overnight a roll call goes on to the next day, unless marks would be lost'
   const page = await openAs('elena.rios');
   await openEntry(page, 'Academic', 'Roll call');
   await openGroup(page, 'Mornings', 'Roll call');
-  const expectDay = (fromToday: number) =>
-    expect(
-      page
-        .getByRole('button', { name: `Selected option ${day(fromToday).format('DD/MM/YYYY')}` })
-        .filter({ visible: true }),
-    ).toBeVisible();
-  await expectDay(0);
+  await expectDay(page, 0);
   await mark(page, first).click();
   await clock.fastForward('24:00:00');
   await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
-  await expectDay(0);
+  await expectDay(page, 0);
   // Taken back, it is as the back end has it.
   await mark(page, first).click();
   await expect(mark(page, first)).not.toBeChecked();
   await clock.fastForward('24:00:00');
-  await expectDay(2);
+  await expectDay(page, 2);
+});
 
-  // Whoever saves them in the morning goes on with their day.
+test('whoever saves the marks of yesterday in the morning goes on with that day', async ({ openAs, page }) => {
+  await page.clock.install();
+  await openAs('elena.rios');
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Mornings', 'Roll call');
   await mark(page, first).click();
-  await clock.fastForward('24:00:00');
+  await page.clock.fastForward('24:00:00');
   await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
   await save(page);
   await expect(told(page, 'Somebody else is saving the roll of this group')).toBeVisible();
   await save(page);
   await expect(told(page, 'Saved attendance')).toBeVisible();
   await expect(mark(page, first)).toBeChecked();
-  await expectDay(2);
+  await expectDay(page, 0);
 });

@@ -134,6 +134,18 @@ export async function openEntry(page: Page, area: string, title: string) {
   await section.getByRole('button', { name: title, exact: true }).click();
 }
 
+/** Puts the app away for a time like "00:20:00", and takes it up again. Needs an installed clock. */
+export async function leaveApp(page: Page, time: string) {
+  const show = (visibilityState: DocumentVisibilityState) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+  await show('hidden');
+  await page.clock.fastForward(time);
+  await show('visible');
+}
+
 /** Holds back what is changed at the path. Each call of the result answers the next change, or lets it through. */
 export async function holdChanges(page: Page, path: string) {
   const held: Route[] = [];

@@ -1,14 +1,24 @@
+import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { AcademicSubject, GroupStudent } from '../shared/academic/subject';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import type { AttendanceDateRange, AttendanceGroup, AttendanceQuestion, AttendedGroup } from './AssistControlApi';
-import { type AttendanceEntry, areSaved, type Marks, markStudents, toMarks, toRollCall } from './marks';
+import {
+  type AttendanceEntry,
+  areSaved,
+  changedMarks,
+  isPresent,
+  type Marks,
+  markStudents,
+  toMarks,
+  toRollCall,
+} from './marks';
 
 interface RollCall {
-  /** What was sent last, for every opening of the screen. */
+  /** What was saved since the list was asked for. */
+  saved?: Marks;
+  /** What of the last save was marked here, for every opening of the screen, until the back end has it. */
   sent?: Marks;
-  /** The back end has all that was sent. */
-  isSaved: boolean;
   /** That failed, with the back end's own words if there were any. */
   failure?: { words?: string };
   /** What was marked since, each for the opening that it was made on. */
@@ -31,8 +41,10 @@ const subjects = publishedList<AcademicSubject>()(
 );
 
 type AssistControlState = PublishedListState<'subjects', AcademicSubject> & {
-  /** The group asked for last; its students are missing while they load. */
+  /** The group asked for last; its students are missing while they load, unless they are only asked for again. */
   groupData: AttendanceGroup | null;
+  /** All students of the question are there, be they those of an earlier answer. */
+  isGroupWhole: boolean;
   /** Tells whose they are: two screens ask for students, each for those of its group. */
   groupQuestion: AttendanceQuestion | null;
   detailHasMorePages: boolean;
@@ -62,19 +74,21 @@ export const isSameGroup = (one: AttendedGroup | null, other: AttendedGroup | nu
 /** Names the roll call of one group on one day, whoever of its students is on show. */
 export const rollCallOf = (question: AttendanceQuestion): string => `${groupKey(question)}/${question.day}`;
 
-/** The marks that lie over the list there. */
+/** The marks that lie over the list there, the latest on top. */
 export function marksOf(
   { rollCalls }: Pick<AssistControlState, 'rollCalls'>,
   { name, opening }: OpenedRollCall,
 ): Marks | undefined {
-  const rollCall = rollCalls[name];
-  return rollCall?.unsent[String(opening)] ?? rollCall?.sent;
+  const { saved, sent, unsent = {} } = rollCalls[name] ?? {};
+  return [saved, sent, unsent[String(opening)]].reduce((below, marks) =>
+    below && marks ? { ...below, ...marks } : (marks ?? below),
+  );
 }
 
 /** There are marks that the back end may not have, be they on their way or not. */
 export function isUnsaved({ rollCalls }: Pick<AssistControlState, 'rollCalls'>, { name, opening }: OpenedRollCall) {
-  const { sent, isSaved, unsent = {} } = rollCalls[name] ?? {};
-  return unsent[String(opening)] !== undefined || (sent !== undefined && !isSaved);
+  const { sent, unsent = {} } = rollCalls[name] ?? {};
+  return unsent[String(opening)] !== undefined || sent !== undefined;
 }
 
 /** Something would be lost without a save: marks may have been taken back. */
@@ -83,16 +97,28 @@ export function isChanged(
   opened: OpenedRollCall,
   students: readonly GroupStudent[],
 ) {
-  const { sent, isSaved } = state.rollCalls[opened.name] ?? {};
-  return !areSaved(marksOf(state, opened) ?? {}, toRollCall(isSaved ? sent : undefined, students));
+  const saved = state.rollCalls[opened.name]?.saved;
+  return !areSaved(marksOf(state, opened) ?? {}, toRollCall(saved, students));
 }
 
 /** Who lost the answer to a save finds the marks in the list. */
 function withoutRecorded(rollCall: RollCall, students: readonly GroupStudent[]): RollCall {
   const { sent, failure, ...others } = rollCall;
   const isRecorded = failure && sent && areSaved(sent, toRollCall(undefined, students));
-  return isRecorded ? { ...others, isSaved: true } : rollCall;
+  return isRecorded ? others : rollCall;
 }
+
+/** The students on show, if they are those of that roll call, as the back end is known to have them. */
+function knownStudents({ groupData, groupQuestion, rollCalls }: AssistControlState, name: string): GroupStudent[] {
+  if (!groupQuestion || rollCallOf(groupQuestion) !== name) return [];
+  const students = groupData?.alumnos ?? [];
+  const saved = rollCalls[name]?.saved;
+  if (!saved) return students;
+  return students.map((student) => ({ ...student, asistencia_alumno: isPresent(saved, student) ? 'S' : 'N' }));
+}
+
+const mapMarks = (unsent: RollCall['unsent'], change: (marks: Marks) => Marks): RollCall['unsent'] =>
+  Object.fromEntries(Object.entries(unsent).map(([opening, marks]) => [opening, change(marks)]));
 
 const withoutSent = (unsent: RollCall['unsent'] = {}, students: readonly AttendanceEntry[]): RollCall['unsent'] =>
   Object.fromEntries(Object.entries(unsent).filter(([, marks]) => !areSaved(marks, students)));
@@ -102,6 +128,7 @@ export const assistControlSlice = defineSlice(
   {
     ...subjects.INITIAL_STATE,
     groupData: null,
+    isGroupWhole: false,
     groupQuestion: null,
     detailHasMorePages: false,
     loadingGroup: false,
@@ -140,24 +167,41 @@ export const assistControlSlice = defineSlice(
   },
   {
     ...subjects.handlers,
-    assistControlGroupRequest: ({ groupData, groupQuestion, rollCalls }, { question }) => {
+    assistControlGroupRequest: (state, { question, page }) => {
+      const { groupData, groupQuestion, rollCalls } = state;
+      const isGroupWhole = page === undefined && state.isGroupWhole && isEqual(groupQuestion, question);
       const name = rollCallOf(question);
       const rollCall = rollCalls[name];
+      const students = knownStudents(state, name);
       return {
-        groupData: isSameGroup(groupQuestion, question) ? { ...groupData, alumnos: null } : null,
+        groupData: isSameGroup(groupQuestion, question)
+          ? { ...groupData, alumnos: isGroupWhole ? students : null }
+          : null,
+        isGroupWhole,
         groupQuestion: question,
         loadingGroup: true,
         isDetailServiceError: false,
-        // The answer brings what was saved, and what others have saved since.
-        rollCalls: rollCall?.isSaved ? { ...rollCalls, [name]: { ...rollCall, sent: undefined } } : rollCalls,
+        // The answer brings what was saved, and what others have saved since; a mark that was taken back hides nothing of it.
+        rollCalls: rollCall
+          ? {
+              ...rollCalls,
+              [name]: {
+                ...rollCall,
+                saved: undefined,
+                unsent: mapMarks(rollCall.unsent, (marks) => changedMarks(marks, toRollCall(rollCall.sent, students))),
+              },
+            }
+          : rollCalls,
       };
     },
-    assistControlGroupPart: (state, { groupData }) => ({ groupData: { ...state.groupData, ...groupData } }),
+    assistControlGroupPart: (state, { groupData }) =>
+      state.isGroupWhole ? undefined : { groupData: { ...state.groupData, ...groupData } },
     assistControlGroupSuccess: (state, { groupData, hasMorePages }) => {
       const name = state.groupQuestion ? rollCallOf(state.groupQuestion) : '';
       const rollCall = state.rollCalls[name];
       return {
         groupData: { ...state.groupData, ...groupData },
+        isGroupWhole: true,
         detailHasMorePages: hasMorePages,
         loadingGroup: false,
         rollCalls: rollCall
@@ -165,7 +209,12 @@ export const assistControlSlice = defineSlice(
           : state.rollCalls,
       };
     },
-    assistControlGroupFailure: () => ({ loadingGroup: false, isDetailServiceError: true }),
+    assistControlGroupFailure: ({ groupData, isGroupWhole }) => ({
+      // Without the last pages the group would look whole.
+      groupData: isGroupWhole ? groupData : groupData && { ...groupData, alumnos: null },
+      loadingGroup: false,
+      isDetailServiceError: true,
+    }),
     assistControlDatesRequest: ({ availableDates, datesOf }, { group }) => ({
       availableDates: isSameGroup(datesOf, group) ? availableDates : null,
       datesOf: group,
@@ -176,20 +225,24 @@ export const assistControlSlice = defineSlice(
     assistControlDatesFailure: () => ({ loadingDates: false, isDatesServiceError: true }),
     assistControlMark: (state, { rollCall, students, isPresent }) => {
       const { name, opening } = rollCall;
-      const { isSaved = false, unsent, ...others } = state.rollCalls[name] ?? {};
-      const marks = markStudents(marksOf(state, rollCall), students, isPresent);
-      const marked = { ...others, isSaved, unsent: { ...unsent, [String(opening)]: marks } };
-      return { rollCalls: { ...state.rollCalls, [name]: marked } };
+      const { unsent, ...others } = state.rollCalls[name] ?? {};
+      const marks = markStudents(unsent?.[String(opening)], students, isPresent);
+      return {
+        rollCalls: { ...state.rollCalls, [name]: { ...others, unsent: { ...unsent, [String(opening)]: marks } } },
+      };
     },
-    assistControlUpdateStudentsRequest: ({ rollCalls }, { question, students }) => {
+    assistControlUpdateStudentsRequest: (state, { question, students }) => {
       const name = rollCallOf(question);
-      const unsent = withoutSent(rollCalls[name]?.unsent, students);
-      return { rollCalls: { ...rollCalls, [name]: { sent: toMarks(students), isSaved: false, unsent } } };
+      const { saved, unsent } = state.rollCalls[name] ?? {};
+      // If it fails, the others are still as the next list has them.
+      const sent = changedMarks(toMarks(students), toRollCall(undefined, knownStudents(state, name)));
+      return { rollCalls: { ...state.rollCalls, [name]: { saved, sent, unsent: withoutSent(unsent, students) } } };
     },
     assistControlUpdateStudentsSuccess: ({ rollCalls }, { question, students }) => {
       const name = rollCallOf(question);
       const unsent = withoutSent(rollCalls[name]?.unsent, students);
-      return { rollCalls: { ...rollCalls, [name]: { sent: toMarks(students), isSaved: true, unsent } } };
+      const saved = { ...rollCalls[name]?.saved, ...toMarks(students) };
+      return { rollCalls: { ...rollCalls, [name]: { saved, unsent } } };
     },
     assistControlUpdateStudentsFailure: ({ rollCalls }, { question, error: words }) => {
       const name = rollCallOf(question);

@@ -1,7 +1,7 @@
 import { sendChange } from '../../core/store/changes';
 import { openFeatures } from '../../testing/openFeatures';
 import { attendance } from '.';
-import AssistControlActions, { marksOf, rollCallOf } from './assistControlSlice';
+import AssistControlActions, { isUnsaved, marksOf, rollCallOf } from './assistControlSlice';
 import { areAllPresent, isPresent, type Marks, markStudents, toRollCall } from './marks';
 import { rollCallDays } from './rollCallDays';
 
@@ -72,6 +72,7 @@ test('marks outlast searches and a refused save, and give way to the list once t
     [LIST]: { items: [{ alumnos: [ana, ben] }], hasMore: false },
   });
   const marked = () => store.getState().assistControl.rollCalls[rollCall];
+  const isHeld = () => isUnsaved(store.getState().assistControl, { name: rollCall });
   const save = (answer: unknown) => {
     answers[SAVE] = answer;
     const entries = toRollCall(seenBy(1), [ana, ben]);
@@ -102,11 +103,11 @@ test('marks outlast searches and a refused save, and give way to the list once t
     expect(seenBy(2)).toEqual(sent);
   }
   await ask(AssistControlActions.assistControlGroupRequest({ ...today, search: 'ana' }));
-  expect(marked()?.isSaved).toBe(false);
+  expect(isHeld()).toBe(true);
 
   expect(await save('')).toBe(true);
   expect(calls.at(-1)?.body).toEqual({ alumnos: [ana, { persona: 1, asistencia_alumno: 'S' }] });
-  expect(marked()?.isSaved).toBe(true);
+  expect(isHeld()).toBe(false);
   await ask(AssistControlActions.assistControlGroupRequest(today));
   expect(seenBy(1)).toBeUndefined();
 
@@ -115,11 +116,38 @@ test('marks outlast searches and a refused save, and give way to the list once t
   expect(await save(new Error('No connection'))).toBe(false);
   answers[LIST] = { items: [{ alumnos: [ana, { ...ben, asistencia_alumno: 'S' }] }], hasMore: false };
   await ask(AssistControlActions.assistControlGroupRequest(today));
-  expect(marked()).toMatchObject({ isSaved: true });
+  expect(isHeld()).toBe(false);
   expect(marked()).not.toHaveProperty('failure');
 
   // The same group may wait below, marked and not sent.
   for (const opening of [1, 2])
     store.dispatch(AssistControlActions.assistControlMark({ name: rollCall, opening }, [ben], opening === 1));
   expect([seenBy(1), seenBy(2)]).toMatchObject([{ 1: { asistencia_alumno: 'S' } }, { 1: { asistencia_alumno: 'N' } }]);
+});
+
+test('a list that is asked for again stays until the answer, which shows what others have marked, and under mine', async () => {
+  const { ask, answers, store } = await openFeatures([attendance], {
+    [LIST]: { items: [{ alumnos: [ana, ben, eva] }], hasMore: false },
+    [SAVE]: new Error('No connection'),
+  });
+  const opened = { name: rollCall, opening: 1 };
+  const state = () => store.getState().assistControl;
+  const entries = () => toRollCall(marksOf(state(), opened), state().groupData?.alumnos ?? []);
+  const mark = (student: typeof eva, isThere: boolean) =>
+    store.dispatch(AssistControlActions.assistControlMark(opened, [student], isThere));
+  const request = AssistControlActions.assistControlGroupRequest(today);
+  await ask(request);
+  mark(eva, true);
+  // Only that one was marked here, whatever the save has sent.
+  await ask(AssistControlActions.assistControlUpdateStudentsRequest(entries(), today));
+  mark(ben, true);
+  mark(ben, false);
+
+  answers[LIST] = new Error('No connection');
+  await ask(request);
+  expect(state()).toMatchObject({ isDetailServiceError: true, groupData: { alumnos: [ana, ben, eva] } });
+  const others = [{ ...ana, asistencia_alumno: 'N' }, { ...ben, asistencia_alumno: 'S' }, eva];
+  answers[LIST] = { items: [{ alumnos: others }], hasMore: false };
+  await ask(request);
+  expect(entries().map(({ asistencia_alumno }) => asistencia_alumno)).toEqual(['N', 'S', 'S']);
 });

@@ -42,8 +42,15 @@ export function toRollCall(marks: Marks | undefined, students: readonly Student[
   return [...shown, ...Object.values(marks ?? {}).filter((entry) => !keys.has(keyOf(entry)))];
 }
 
-/** Whether all marks are among what was saved: some may have been set since it was sent. */
-export function areSaved(marks: Marks, saved: readonly AttendanceEntry[]): boolean {
-  const savedMarks = new Map(saved.map((entry) => [keyOf(entry), entry.asistencia_alumno]));
-  return Object.entries(marks).every(([key, { asistencia_alumno }]) => savedMarks.get(key) === asistencia_alumno);
+/** The marks that aren't among what was saved: some may have been set since it was sent. */
+export function changedMarks(marks: Marks, saved: readonly AttendanceEntry[]): Marks {
+  const savedMarks = toMarks(saved);
+  return Object.fromEntries(
+    Object.entries(marks).filter(
+      ([key, { asistencia_alumno }]) => savedMarks[key]?.asistencia_alumno !== asistencia_alumno,
+    ),
+  );
 }
+
+export const areSaved = (marks: Marks, saved: readonly AttendanceEntry[]): boolean =>
+  Object.keys(changedMarks(marks, saved)).length === 0;

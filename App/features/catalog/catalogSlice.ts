@@ -1,3 +1,4 @@
+import { sameValue } from '../../core/sameValue';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { WeekDay } from '../shared/weekDays';
 import type { CatalogOption, CatalogSubject, CatalogSubjectDetail, PagingKey } from './SubjectsCatalogApi';
@@ -183,7 +184,12 @@ export const catalogSlice = defineSlice(
       loading: false,
     }),
     subjectsSearchFailure: () => ({ subjects: [], loading: false, isSubjectsServiceError: true }),
-    catalogDetailRequest: () => ({ detailCatalog: null, loadingDetail: true, isDetailServiceError: false }),
+    catalogDetailRequest: ({ detailCatalog }, { subjectCode }) => ({
+      // What is known of it stays while it is renewed.
+      detailCatalog: detailCatalog && sameValue(detailCatalog.subjectId, subjectCode) ? detailCatalog : null,
+      loadingDetail: true,
+      isDetailServiceError: false,
+    }),
     catalogDetailSuccess: (_state, { detailCatalog }) => ({ detailCatalog, loadingDetail: false }),
     catalogDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
     setLevelsFilters: ({ filters }, { levels: { studyLevel, subtype, studyPlan } }) => ({

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import type { Action } from '../../core/store/action';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
@@ -97,8 +98,8 @@ export const subjectsSlice = defineSlice(
       loading: false,
     }),
     teacherSubjectsFailure: () => ({ teacherSubjects: [], loading: false, isTeacherServiceError: true }),
-    subjectsDetailRequest: (_state, detailRequest) => ({
-      detail: null,
+    subjectsDetailRequest: (state, detailRequest) => ({
+      detail: isEqual(state.detailRequest, detailRequest) ? state.detail : null,
       detailRequest,
       loadingDetail: true,
       isDetailServiceError: false,

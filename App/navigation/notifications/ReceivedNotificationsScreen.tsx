@@ -77,12 +77,10 @@ export function ReceivedNotificationsScreen() {
     renewLastAccess(askedAt.current).then((lastAccess) => setSeen({ list, lastAccess }));
   });
 
+  // They stay while they are asked for again.
   const { news, previous } = useMemo(
-    () =>
-      !loading && seen?.list === notifications
-        ? splitNotifications(notifications, seen.lastAccess)
-        : { news: [], previous: [] },
-    [notifications, seen, loading],
+    () => (seen && !isServiceError ? splitNotifications(seen.list, seen.lastAccess) : { news: [], previous: [] }),
+    [seen, isServiceError],
   );
   const press = (item: ReceivedNotification) => onNotificationPress(item, navigation, webviewScreensFlat);
   const getMessage = () => {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
 import { t } from '../../../core/i18n/Translator';
-import { useAppSelector } from '../../../core/store/hooks';
+import type { StoreState } from '../../../core/store/StoreState';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
@@ -19,11 +20,11 @@ const getStyles = ({ dimensions }: Theme) =>
 
 export function SaveRollCall({ students, rollCall, save }: SaveRollCallProps) {
   const styles = useStyles(getStyles);
-  const marks = useAppSelector(({ assistControl }) => marksOf(assistControl, rollCall));
+  const store = useStore<StoreState>();
   return (
     <FullButton
       title={t('save_button')}
-      onPress={() => save(toRollCall(marks, students))}
+      onPress={() => save(toRollCall(marksOf(store.getState().assistControl, rollCall), students))}
       floatingBottom
       style={styles.button}
     />

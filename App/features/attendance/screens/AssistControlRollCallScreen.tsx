@@ -21,6 +21,7 @@ import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
 import { SearchErrorMessage } from '../../../ui/messages/SearchErrorMessage';
+import { showToast } from '../../../ui/messages/showToast';
 import { joinTexts } from '../../shared/event/eventDates';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
@@ -29,6 +30,7 @@ import { AssistControlSubHeader } from '../components/AssistControlSubHeader';
 import { RollCallStudent } from '../components/RollCallStudent';
 import { SaveRollCall } from '../components/SaveRollCall';
 import { SwitchAll } from '../components/SwitchAll';
+import type { AttendanceEntry } from '../marks';
 import { rollCallDays } from '../rollCallDays';
 import { useAttendedGroup } from '../useAttendedGroup';
 import { useUnsavedMarks } from '../useUnsavedMarks';
@@ -83,11 +85,11 @@ export function AssistControlRollCallScreen() {
     question,
     (asked) => dispatch(AssistControlActions.assistControlGroupRequest(asked)),
     {
-      // Without the last pages the list would look whole.
-      newPage: stored.isDetailServiceError ? null : stored.groupData?.alumnos,
+      newPage: stored.groupData?.alumnos,
       isOwn: isEqual(stored.groupQuestion, question),
       loading: stored.loadingGroup,
       isServiceError: question ? stored.isDetailServiceError : stored.isDatesServiceError,
+      isRenewedAfterAbsence: true,
     },
   );
   const groupData = isSameGroup(stored.groupQuestion, group) ? stored.groupData : null;
@@ -108,6 +110,14 @@ export function AssistControlRollCallScreen() {
     leaveDay: () => navigation.setParams({ markedDay: undefined }),
   });
 
+  const save = (entries: AttendanceEntry[]) => {
+    if (!question) return;
+    if (stored.isDetailServiceError) {
+      // It was asked for again in vain, and would undo what others have saved since.
+      showToast({ type: 'error', text1: name, text2: t('service_error_description') });
+      list.reload();
+    } else saving.send(AssistControlActions.assistControlUpdateStudentsRequest(entries, question), name);
+  };
   const chooseDay = (chosen?: string) => {
     if (chosen === day) list.reload();
     else navigation.setParams({ day: toChosen(chosen), markedDay: undefined });
@@ -165,15 +175,7 @@ export function AssistControlRollCallScreen() {
       }
       paddingBottom={dimensions.margin_xl * 2}
     >
-      {canMark && isConnected && question && (
-        <SaveRollCall
-          students={students}
-          rollCall={rollCall}
-          save={(entries) =>
-            saving.send(AssistControlActions.assistControlUpdateStudentsRequest(entries, question), name)
-          }
-        />
-      )}
+      {canMark && isConnected && <SaveRollCall students={students} rollCall={rollCall} save={save} />}
       {saving.isRunning && <Loading />}
     </PublishedList>
   );

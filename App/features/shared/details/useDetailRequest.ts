@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { useFocus } from '../../../ui/hooks/useFocus';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useReturns } from '../../../ui/hooks/useReturns';
 import { type Connection, useConnection } from '../useConnection';
 
 interface DetailRequest extends Connection {
@@ -32,7 +33,14 @@ export function useDetailRequest(
   const isConnected = useIsConnected();
   const connection = useConnection();
   const isShown = isHere && (connection.isOnline || !isHiddenOffline);
-  const reload = () => connection.whenOnline(request);
+  const returns = useReturns();
+  /** Undefined until it was asked for: without a connection that waits. */
+  const askedAfter = useRef<number>(undefined);
+  const reload = () =>
+    connection.whenOnline(() => {
+      askedAfter.current = returns;
+      request();
+    });
   // Before the screen renders, or it would begin by saying that there is nothing.
   useLayoutEffect(() => {
     if (!isHere || isRenewed || isRenewedOnReturn) reload();
@@ -40,9 +48,10 @@ export function useDetailRequest(
   useFocus((isOpening) => {
     if (!isOpening && (!isShown || isRenewedOnReturn)) reload();
   });
-  // What was on its way when the connection went may never come. Elsewhere the return to this screen asks.
-  useOnChange(isConnected, () => {
-    const isOutdated = isRenewed && !connection.isOnline;
+  // What was on its way when the connection went may never come, and what is here may be of hours ago. Elsewhere the return
+  // to this screen asks.
+  useOnChange(`${isConnected} ${returns}`, () => {
+    const isOutdated = (isRenewed || isRenewedOnReturn) && askedAfter.current !== returns;
     if ((!isShown || isOutdated) && navigation.isFocused()) reload();
   });
   return { ...connection, isOnline: connection.isOnline || isShown, reload };

@@ -10,6 +10,7 @@ interface Boat {
 
 let mockIsFocused: boolean;
 let mockIsConnected: boolean;
+let mockReturns = 0;
 let mockList: VirtualListProps<Boat>;
 
 jest.mock('@react-navigation/native', () => ({
@@ -18,6 +19,7 @@ jest.mock('@react-navigation/native', () => ({
     jest.requireActual('react').useEffect(() => (mockIsFocused ? effect() : undefined), [effect, mockIsFocused]),
 }));
 jest.mock('../../../core/config/useIsConnected', () => ({ useIsConnected: () => mockIsConnected }));
+jest.mock('../../../ui/hooks/useReturns', () => ({ useReturns: () => mockReturns }));
 jest.mock('../../../ui/screens/ScreenView', () => ({ ScreenView: 'ScreenView' }));
 jest.mock('../../../ui/messages/Loading', () => ({ Loading: () => ' loading' }));
 jest.mock('../../../ui/messages/ConnectionErrorMessage', () => ({ ConnectionErrorMessage: () => 'offline' }));
@@ -58,7 +60,7 @@ function Screen({ question, slice, request, handle, filter }: ScreenProps) {
 }
 
 function WholeScreen({ question, slice, request, handle }: ScreenProps) {
-  const list = useWholeList(question, (asked) => request(asked, 0), slice);
+  const list = useWholeList(question, (asked) => request(asked, 0), { ...slice, isRenewedAfterAbsence: true });
   handle.reload = list.reload;
   return <PublishedList {...list} header={null} renderItem={({ id }) => id} emptyMessage="nothing" />;
 }
@@ -114,6 +116,9 @@ function follow(
       handle.reload?.();
     },
     renewOnReturn: () => change({ isRenewedOnReturn: true }),
+    beAway: () => {
+      mockReturns += 1;
+    },
     offline: () => {
       mockIsConnected = false;
     },
@@ -168,6 +173,7 @@ test.each([
   ['no former rows stand under another question', 'ask red, get ab, ask blue', ' loading', 'red 0, blue 0'],
   ['the first of two questions is back', 'ask red, get ab, ask blue, ask red', 'ab', 'red 0, blue 0'],
   ['the answer to the second comes late', 'ask red, get ab, ask blue, ask red, get cd', 'ab', 'red 0, blue 0'],
+  ['a long absence from the app', 'ask red, get ab, end, get c, beAway', 'abc', 'red 0, red 1'],
   ['a late answer', 'ask red, offline, ask blue, get ab', 'offline', 'red 0'],
   ['a question of offline times', 'ask red, get ab, offline, ask blue, online, get c', 'c', 'red 0, blue 0'],
   ['a question of a hidden screen', 'ask red, get ab, leave, ask blue, return, get c', 'c', 'red 0, blue 0'],
@@ -207,6 +213,9 @@ test.each([
   ['a change that leads back', 'ask red, get ab, leave, returnByChange, get x', 'x', 'red 0, red 0'],
   ['a return to what may have changed', 'renewOnReturn, ask red, get ab, leave, return', 'ab loading', 'red 0, red 0'],
   ['no list before and after', 'getNoList, ask red, getNoList', 'nothing', 'red 0'],
+  ['a long absence from the app', 'ask red, get ab, beAway', 'ab loading', 'red 0, red 0'],
+  ['one that ends offline', 'ask red, get ab, offline, beAway, online, get x, offline, online', 'x', 'red 0, red 0'],
+  ['one while another screen is on show', 'ask red, get ab, leave, beAway, return', 'ab loading', 'red 0, red 0'],
 ])('of a whole list: %s (%s)', (_case, steps, shown, asked) => {
   expect(follow(steps, {}, [], WholeScreen)).toEqual({ shown, asked });
 });

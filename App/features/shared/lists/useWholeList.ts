@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useIsConnected } from '../../../core/config/useIsConnected';
+import { useReturns } from '../../../ui/hooks/useReturns';
 import { useOnlineFocus } from '../useOnlineFocus';
 import type { ListState, PagedList } from './usePagedRequest';
 
@@ -13,6 +14,8 @@ interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServ
   isLive?: boolean;
   /** So it is where only what one has come back from may have changed it. */
   isRenewedOnReturn?: boolean;
+  /** And so it is once the app was left for long, where a save sends the list back: others may have changed it. */
+  isRenewedAfterAbsence?: boolean;
 }
 
 /**
@@ -23,7 +26,15 @@ interface WholeListState<Item> extends Pick<ListState<Item>, 'loading' | 'isServ
 export function useWholeList<Question, Item>(
   question: Question | null | undefined,
   request: (question: Question) => void,
-  { newPage, loading, isServiceError, isOwn = true, isLive, isRenewedOnReturn }: WholeListState<Item>,
+  {
+    newPage,
+    loading,
+    isServiceError,
+    isOwn = true,
+    isLive,
+    isRenewedOnReturn,
+    isRenewedAfterAbsence,
+  }: WholeListState<Item>,
 ): Omit<PagedList<Item>, 'listRef' | 'requestPage' | 'missedPages' | 'retry'> {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
@@ -31,6 +42,8 @@ export function useWholeList<Question, Item>(
   const lastAsked = useRef<string>(undefined);
   /** Since one came to the screen, or the connection back. */
   const isAsked = useRef(false);
+  const returns = useReturns();
+  const askedAfter = useRef(returns);
   const isKnown = question !== null && question !== undefined;
   const [openedOver] = useState(newPage);
   // What changes by the minute isn't shown from an earlier look.
@@ -40,12 +53,14 @@ export function useWholeList<Question, Item>(
   const ask = () => {
     if (question === null || question === undefined) return;
     lastAsked.current = key;
+    askedAfter.current = returns;
     isAsked.current = true;
     request(question);
   };
   useOnlineFocus(() => {
+    const isOld = isRenewedAfterAbsence && askedAfter.current !== returns;
     // A change may have led back here, and have asked already.
-    if (!isAsked.current && (isLive || isRenewedOnReturn || lastAsked.current !== key || !rows)) ask();
+    if (!isAsked.current && (isLive || isRenewedOnReturn || isOld || lastAsked.current !== key || !rows)) ask();
     return () => {
       isAsked.current = false;
     };
