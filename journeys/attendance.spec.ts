@@ -71,8 +71,13 @@ test('a teacher calls the roll of a large group, and nothing marked is lost on t
   await expect(mark(page, first)).toBeHidden();
   await page.goBack();
   await context.setOffline(true);
-  await expect(told(page, 'Save')).toBeHidden();
+  await save(page);
+  await expect(told(page, 'Disconnected from internet')).toBeVisible();
+  await page.goBack();
   await context.setOffline(false);
+  await openGroup(page, 'Mornings', 'Roll call');
+  await chooseDay(page, 'Date', other);
+  await expect(mark(page, first)).toBeChecked();
 
   // The press that leaves the field is for the list on show, and the search follows.
   await field(page).fill(late);

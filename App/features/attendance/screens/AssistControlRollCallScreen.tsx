@@ -112,7 +112,7 @@ export function AssistControlRollCallScreen() {
 
   const save = (entries: AttendanceEntry[]) => {
     if (!question) return;
-    if (stored.isDetailServiceError) {
+    if (isConnected && stored.isDetailServiceError) {
       // It was asked for again in vain, and would undo what others have saved since.
       showToast({ type: 'error', text1: name, text2: t('service_error_description') });
       list.reload();
@@ -175,7 +175,7 @@ export function AssistControlRollCallScreen() {
       }
       paddingBottom={dimensions.margin_xl * 2}
     >
-      {canMark && isConnected && <SaveRollCall students={students} rollCall={rollCall} save={save} />}
+      {canMark && <SaveRollCall students={students} rollCall={rollCall} save={save} />}
       {saving.isRunning && <Loading />}
     </PublishedList>
   );
