@@ -134,7 +134,6 @@ test('after a while away from the app a roll call shows what another phone has m
   openAs,
   page,
 }) => {
-  await page.clock.install();
   await openAs('elena.rios');
   await openEntry(page, 'Academic', 'Roll call');
   await openGroup(page, 'Mornings', 'Roll call');
@@ -143,18 +142,16 @@ test('after a while away from the app a roll call shows what another phone has m
   await expect(mark(page, second)).toBeChecked();
   await page.route(`**${LIST}?*`, async (route) => {
     const response = await route.fetch();
-    const text = await response.text();
-    const answer = JSON.parse(text);
-    for (const student of answer.items?.[0]?.alumnos ?? [])
-      if (student.nombre_alumno === third) student.asistencia_alumno = 'S';
-    await route.fulfill({ response, json: answer });
+    const json = await response.json();
+    for (const student of json.items[0].alumnos) if (student.nombre_alumno === third) student.asistencia_alumno = 'S';
+    await route.fulfill({ response, json });
   });
   let answers = 0;
   page.on('response', (response) => {
     if (response.ok() && response.url().includes(LIST) && response.url().endsWith('page=0')) answers += 1;
   });
-  await leaveApp(page, '00:09:00');
-  await leaveApp(page, '00:11:00');
+  await leaveApp(page, 9);
+  await leaveApp(page, 11);
   await expect(mark(page, third)).toBeChecked();
   await expect(mark(page, second)).toBeChecked();
   expect(answers).toBe(1);

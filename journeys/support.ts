@@ -134,17 +134,20 @@ export async function openEntry(page: Page, area: string, title: string) {
   await section.getByRole('button', { name: title, exact: true }).click();
 }
 
-/** Puts the app away for a time like "00:20:00", and takes it up again. Needs an installed clock. */
-export async function leaveApp(page: Page, time: string) {
-  const show = (visibilityState: DocumentVisibilityState) =>
-    page.evaluate((value) => {
+/** Puts the app away for some minutes, and takes it up again. */
+export const leaveApp = (page: Page, minutes: number) =>
+  page.evaluate((absence) => {
+    const show = (value: DocumentVisibilityState) => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
-    }, visibilityState);
-  await show('hidden');
-  await page.clock.fastForward(time);
-  await show('visible');
-}
+    };
+    const { now } = Date;
+    show('hidden');
+    // Only for the moment of the return: the university refuses what is signed by a wrong clock.
+    Date.now = () => now() + absence * 60_000;
+    show('visible');
+    Date.now = now;
+  }, minutes);
 
 /** Holds back what is changed at the path. Each call of the result answers the next change, or lets it through. */
 export async function holdChanges(page: Page, path: string) {

@@ -74,15 +74,15 @@ export const isSameGroup = (one: AttendedGroup | null, other: AttendedGroup | nu
 /** Names the roll call of one group on one day, whoever of its students is on show. */
 export const rollCallOf = (question: AttendanceQuestion): string => `${groupKey(question)}/${question.day}`;
 
+const overlay = (below?: Marks, marks?: Marks) => (below && marks ? { ...below, ...marks } : (marks ?? below));
+
 /** The marks that lie over the list there, the latest on top. */
 export function marksOf(
   { rollCalls }: Pick<AssistControlState, 'rollCalls'>,
   { name, opening }: OpenedRollCall,
 ): Marks | undefined {
   const { saved, sent, unsent = {} } = rollCalls[name] ?? {};
-  return [saved, sent, unsent[String(opening)]].reduce((below, marks) =>
-    below && marks ? { ...below, ...marks } : (marks ?? below),
-  );
+  return overlay(overlay(saved, sent), unsent[String(opening)]);
 }
 
 /** There are marks that the back end may not have, be they on their way or not. */

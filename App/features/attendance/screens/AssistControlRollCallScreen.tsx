@@ -53,6 +53,7 @@ export function AssistControlRollCallScreen() {
     'isDatesServiceError',
     'groupData',
     'groupQuestion',
+    'isGroupWhole',
     'loadingGroup',
     'isDetailServiceError',
   );
@@ -96,7 +97,6 @@ export function AssistControlRollCallScreen() {
   // Without a connection nothing counts as loading, and the first pages would pass for the group.
   const isWhole = list.isAnswered && !list.isLoading && !stored.loadingGroup;
   const isOpen = groupData?.acta_cerrada === 'N';
-  const canMark = isWhole && isOpen;
   const hasFoundNobody = !!search && students.length === 0;
 
   const saving = useChange({
@@ -133,7 +133,9 @@ export function AssistControlRollCallScreen() {
             group={useLastKnown(groupData)}
             icon={images.checkSquare}
             switchAll={
-              canMark &&
+              list.isAnswered &&
+              stored.isGroupWhole &&
+              isOpen &&
               !hasFoundNobody && (
                 <SwitchAll key={rollCall.name} students={students} rollCall={rollCall} isSearched={isSearched} />
               )
@@ -175,7 +177,7 @@ export function AssistControlRollCallScreen() {
       }
       paddingBottom={dimensions.margin_xl * 2}
     >
-      {canMark && <SaveRollCall students={students} rollCall={rollCall} save={save} />}
+      {isWhole && isOpen && <SaveRollCall students={students} rollCall={rollCall} save={save} />}
       {saving.isRunning && <Loading />}
     </PublishedList>
   );
