@@ -1,17 +1,15 @@
 import { AppState } from 'react-native';
 
-/** Android also reports one for each question of its own, even where it answers that itself. */
-const SHORT_BREAK = 1_000;
-
-/** Calls the listener each time the person comes back to the app. */
-export function onAppReturned(listener: () => void): () => void {
-  let leftAt = Number.POSITIVE_INFINITY;
+/** Calls the listener each time the person comes back to the app, with how long they were away. */
+export function onAppReturned(listener: (absence: number) => void): () => void {
+  let leftAt: number | undefined;
   const changes = AppState.addEventListener('change', (state) => {
-    if (state === 'background') leftAt = Date.now();
-    if (state !== 'active') return;
-    const isBack = Date.now() - leftAt > SHORT_BREAK;
-    leftAt = Number.POSITIVE_INFINITY;
-    if (isBack) listener();
+    // An iPhone's app is "inactive" while something only lies over it.
+    if (state === 'background') leftAt ??= Date.now();
+    if (state !== 'active' || leftAt === undefined) return;
+    const absence = Date.now() - leftAt;
+    leftAt = undefined;
+    listener(absence);
   });
   return () => changes.remove();
 }

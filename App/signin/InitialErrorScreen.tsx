@@ -19,6 +19,9 @@ import { ErrorMessage } from '../ui/messages/ErrorMessage';
 import { Loading } from '../ui/messages/Loading';
 import { ScreenView } from '../ui/screens/ScreenView';
 
+/** Android also puts the app away for each question of its own, even where it answers that itself. */
+const SHORT_BREAK = 1_000;
+
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
     content: { flexGrow: 1, justifyContent: 'center' },
@@ -60,7 +63,13 @@ export function InitialErrorScreen() {
   };
   // Whoever comes back later, as the screen asks, finds it as it was left: on Android also after leaving the app.
   const latestRetry = useLatest(retry);
-  useEffect(() => onAppReturned(() => latestRetry.current()), []);
+  useEffect(
+    () =>
+      onAppReturned((absence) => {
+        if (absence > SHORT_BREAK) latestRetry.current();
+      }),
+    [],
+  );
 
   return (
     <ScreenView fullScreen>

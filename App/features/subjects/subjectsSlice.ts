@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import type { Action } from '../../core/store/action';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
@@ -98,8 +97,8 @@ export const subjectsSlice = defineSlice(
       loading: false,
     }),
     teacherSubjectsFailure: () => ({ teacherSubjects: [], loading: false, isTeacherServiceError: true }),
-    subjectsDetailRequest: (state, detailRequest) => ({
-      detail: isEqual(state.detailRequest, detailRequest) ? state.detail : null,
+    subjectsDetailRequest: (_state, detailRequest) => ({
+      detail: null,
       detailRequest,
       loadingDetail: true,
       isDetailServiceError: false,

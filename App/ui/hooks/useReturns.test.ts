@@ -1,5 +1,6 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { countReturns, watchReturns } from './appReturns';
+import { useReturns } from './useReturns';
 
 test('only a return after a long time counts, and what lies over the app for a while is no leaving', () => {
   jest.useFakeTimers();
@@ -8,8 +9,7 @@ test('only a return after a long time counts, and what lies over the app for a w
     change = listener;
     return { remove: jest.fn() };
   });
-  const tell = jest.fn();
-  watchReturns(tell);
+  const { result } = renderHook(useReturns);
   const counts = (
     [
       ['inactive', 60],
@@ -17,13 +17,14 @@ test('only a return after a long time counts, and what lies over the app for a w
       ['background', 11],
     ] as const
   ).map(([state, minutes]) => {
-    change('inactive');
-    change(state);
-    jest.advanceTimersByTime(minutes * 60_000);
-    change('inactive');
-    change('active');
-    return countReturns();
+    act(() => {
+      change('inactive');
+      change(state);
+      jest.advanceTimersByTime(minutes * 60_000);
+      change('inactive');
+      change('active');
+    });
+    return result.current;
   });
   expect(counts).toEqual([0, 0, 1]);
-  expect(tell).toHaveBeenCalledTimes(1);
 });
