@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { settings } from '../sandbox/settings';
 import { storeFirstSteps } from './firstSteps';
 import { expect, type Fault, openEntry, test, type University } from './support';
@@ -38,6 +38,31 @@ test('a session that ends while the app runs leads to the login screen, and to a
   await page.clock.setSystemTime(Date.now());
   await page.getByText('Guests').click();
   await expect(home(page)).toBeVisible();
+});
+
+test('who signs out while the session is being renewed is out at the next start', async ({ openAs }) => {
+  const page = await openAs('laia.serra');
+  const held: Route[] = [];
+  await page.route('**/userpool', async (route) => {
+    const operation = route.request().headers()['x-amz-target'];
+    if (operation?.endsWith('RevokeToken')) await route.abort();
+    else held.push(route);
+  });
+  await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
+  await openEntry(page, 'Academic', 'Grades');
+  await expect.poll(() => held.length).toBe(1);
+  await page.getByRole('tab', { name: 'Services' }).click();
+  await page.getByRole('button', { name: 'settings', exact: true }).click();
+  await page.getByText('Log out').click();
+  await expect(page.getByText(ACCESS)).toBeVisible();
+
+  const answer = page.waitForResponse('**/userpool');
+  await held[0]?.continue();
+  await answer;
+  // Time in which the tokens would be stored.
+  await page.waitForTimeout(500);
+  await page.reload();
+  await expect(page.getByText(ACCESS)).toBeVisible();
 });
 
 test('a session that could not be renewed for want of an answer is renewed later, also by a wrong clock', async ({

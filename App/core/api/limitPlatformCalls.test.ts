@@ -1,12 +1,28 @@
 import { limitPlatformCalls } from './limitPlatformCalls';
+import { tokenStorage } from './tokenStorage';
+
+const send = jest.fn<Promise<Response>, Parameters<typeof fetch>>();
+const requestFor = (operation: string) => ({ headers: { 'x-amz-target': `Pool.${operation}` } });
+
+beforeAll(() => {
+  globalThis.fetch = send;
+  limitPlatformCalls();
+});
+
+test('no answer to a call of a session that was closed meanwhile reaches the library', async () => {
+  const sent = requestFor('GetTokensFromRefreshToken');
+  send.mockImplementation(async () => new Response('{"a":1}'));
+  const late = fetch('https://pool.example', sent);
+  const closing = tokenStorage.clear();
+  // By any other name the library would remove the next session's tokens.
+  await expect(late).rejects.toMatchObject({ name: 'Error' });
+  await closing;
+  expect(await (await fetch('https://pool.example', sent)).json()).toEqual({ a: 1 });
+});
 
 test('a call to the sign-in platform ends without an answer, also in the middle of one; other calls pass', async () => {
   jest.useFakeTimers();
   const never = new Promise<never>(() => undefined);
-  const send = jest.fn<Promise<Response>, Parameters<typeof fetch>>();
-  globalThis.fetch = send;
-  limitPlatformCalls();
-  const requestFor = (operation: string) => ({ headers: { 'x-amz-target': `Pool.${operation}` } });
   const request = requestFor('InitiateAuth');
 
   const unfinished = Object.assign(new Response('{'), { text: () => never });
