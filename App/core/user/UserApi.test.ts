@@ -25,6 +25,16 @@ test('a sign-in replaces a session that is still open', async () => {
   });
 });
 
+test('a sign-in is not told as failed while an answer may still open the account', async () => {
+  jest.useFakeTimers();
+  const answer = { isSignedIn: true, nextStep: { signInStep: 'DONE' as const } };
+  jest.mocked(signIn).mockReturnValue(new Promise((resolve) => setTimeout(() => resolve(answer), 60_000)));
+  const opening = UserApi.signIn('key-vera', 'a');
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(await opening).toBe(answer);
+});
+
 test.each([
   ['nobody answers', () => new Promise<void>(() => undefined)],
   ["the university's page is closed", () => Promise.reject(new Error('cancelled'))],

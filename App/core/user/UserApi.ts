@@ -20,7 +20,7 @@ export interface DokaroAnswer {
 
 type Stored = string | null | undefined;
 
-const PLATFORM_TIMEOUT = 30_000;
+const PLATFORM_TIMEOUT = 45_000;
 const SIGN_OUT_TIMEOUT = 3_000;
 const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
@@ -71,6 +71,7 @@ const authPath = (loginSaaS: unknown, path: string) => `${loginSaaS ? '/authsaas
 export const UserApi = {
   getCurrentUser: () => inTime(findSession()),
 
+  /** Only its single calls have a limit: after one in all, a late answer would open an account though a failure was told. */
   signIn: (
     username: string,
     password: string,
@@ -78,15 +79,13 @@ export const UserApi = {
     token?: string,
     credentials: AppConfig['credentials'] = {},
   ) =>
-    inTime(
-      openSession(username.toLowerCase(), password, {
-        access_key: credentials.access_key ?? '',
-        secret_key: credentials.secret_key ?? '',
-        password,
-        auth_type: authType ?? '',
-        ...(token && { token }),
-      }),
-    ),
+    openSession(username.toLowerCase(), password, {
+      access_key: credentials.access_key ?? '',
+      secret_key: credentials.secret_key ?? '',
+      password,
+      auth_type: authType ?? '',
+      ...(token && { token }),
+    }),
 
   samlLogin: (providerId: string, isHosted: boolean) =>
     signInWithRedirect({
