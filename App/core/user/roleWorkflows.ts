@@ -40,12 +40,13 @@ export function* rebuildMenu() {
   lastBuild += 1;
   const build = lastBuild;
   try {
-    const { roles, activeExtraRoles } = yield* select((state: StoreState) => state.user);
+    const { username, roles, activeExtraRoles } = yield* select((state: StoreState) => state.user);
     const appConfig = yield* select((state: StoreState) => state.config.appConfig);
     const [screens, widgets] = getAvailableScreens(roles, appConfig?.enabled, appConfig);
     const menu = yield* call(checkWebview, [...(roles ?? []), ...(activeExtraRoles ?? [])], screens);
-    // The answer to a former choice, such as that of another campus, may be the later one.
-    if (build < lastAnswered) return;
+    const latest = yield* select((state: StoreState) => state.user.username);
+    // The answer to a former choice, such as that of another campus, may be the later one, also after a sign-out.
+    if (build < lastAnswered || latest !== username) return;
     lastAnswered = build;
     if (menu) {
       yield* put(WebViewActions.setWebviewScreens(menu[0], menu[1]));

@@ -54,7 +54,7 @@ test('a sign-in repeats a campus check that has failed', async () => {
   expect(API.get).toHaveBeenCalledTimes(2);
 });
 
-test('a campus change loads until the menu of the last choice is there, or has failed', async () => {
+test('a campus change loads until the menu of the last choice is there, or has failed, and is no matter of the next person', async () => {
   // The first use of the storage opens it, which takes longer than a pause.
   await DevicePreferences.getItem('CAMPUS_PREFERENCE');
   const answers: ((menu?: [[], []]) => void)[] = [];
@@ -77,4 +77,11 @@ test('a campus change loads until the menu of the last choice is there, or has f
   await state();
   answers[2]?.([[], []]);
   expect(await state()).toEqual({ isLoading: false, hasFailed: false });
+
+  store.dispatch(ConfigActions.editCampusPreferences('2'));
+  await state();
+  store.dispatch(UserActions.userSuccess({ ...store.getState().user, username: 'otto' }));
+  answers[3]?.([[], []]);
+  await state();
+  expect(store.getState().user.webviewLoading).toBe(true);
 });
