@@ -20,15 +20,15 @@ function* requestRoleCheck(api: Api) {
   return { roles: data.roles ?? [], updated: data.updated };
 }
 
-/** A restored session takes the roles that the back end holds now; null when the check fails. */
-export function* getRoles(api: Api, refreshSession: boolean | undefined, tokenRoles: string[]) {
+/** The roles that the back end holds now; null when the check fails. */
+export function* getRoles(api: Api) {
   try {
     const { roles } = yield* requestRoleCheck(api);
     infoLog('Roles OK');
-    return refreshSession ? roles : tokenRoles;
+    return roles;
   } catch (error) {
     serviceErrorLog(error);
-    return refreshSession ? null : tokenRoles;
+    return null;
   }
 }
 

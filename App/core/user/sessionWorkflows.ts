@@ -1,4 +1,4 @@
-import { all, call, fork, put, select } from 'typed-redux-saga';
+import { all, call, fork, join, put, select } from 'typed-redux-saga';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { setAttributes, setUserId } from '../../platform/crashReports';
 import { removeDocuments } from '../../platform/files';
@@ -110,8 +110,10 @@ function* openUser(
   const isPublic = isGuest || isPublicAccess;
   yield* storeIdentity(api, claims, isPublic, refreshSession);
 
+  const roleCheck = yield* fork(getRoles, api);
   const { roles, publicContactData, isRatingDue, extraRoles, stored } = yield* all({
-    roles: call(getRoles, api, refreshSession, claims.roles),
+    // The token of a new session has them; a restored one waits for those that the back end holds now.
+    roles: refreshSession ? join(roleCheck) : call(() => claims.roles),
     publicContactData: call(async () => (isPublicAccess && publicRol ? getPublicContactData(publicRol) : null)),
     isRatingDue: call(async () => !isPublic && countVisit()),
     extraRoles: call(readStoredList, ACTIVE_EXTRA_ROLES, []),

@@ -104,8 +104,11 @@ describe('the session check', () => {
     expect(api.checkRoles).toHaveBeenCalledWith('key-vera', 'renewed', null, undefined);
   });
 
-  test('opens a new session with the roles of its token when the role check fails', async () => {
-    api.checkRoles?.mockRejectedValue(new Error('down'));
+  test.each([
+    ['fails', () => Promise.reject(new Error('down'))],
+    ['has no answer yet', () => new Promise(() => undefined)],
+  ])('opens a new session with the roles of its token when the role check %s', async (_case, check) => {
+    api.checkRoles?.mockImplementation(check);
     expect(await dispatch(UserActions.userRequest())).toMatchObject({ isLoggedIn: true, roles: ['STUDENT'] });
   });
 
