@@ -32,6 +32,7 @@ test('a session that ends while the app runs leads to the login screen, and to a
   await fetch(`${university.url}/_sandbox/reset`, { method: 'POST' });
   await page.clock.setSystemTime(Date.now() + 2 * 3_600_000);
   await page.getByRole('tab', { name: 'Requested' }).click();
+  await expect(page.getByText('Your session has expired')).toBeVisible();
   await expect(page.getByText(ACCESS)).toBeVisible();
 
   // Whoever signs in next is somebody else.

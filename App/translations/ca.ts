@@ -855,6 +855,7 @@ export const TranslationsCa: Translations = {
   services_cms_tabs_information: 'Informació',
   services_menu_title: 'Serveis',
   services_menu_title_sdk: 'Llista',
+  session_expired: 'La teva sessió ha caducat. Torna a accedir.',
   settings_title: 'Configuració',
   settings_version: 'versió',
   share_tag: 'Comparteix',

@@ -853,6 +853,7 @@ export const TranslationsEn = {
   services_cms_tabs_information: 'Information',
   services_menu_title: 'Services',
   services_menu_title_sdk: 'List',
+  session_expired: 'Your session has expired. Please sign in again.',
   settings_title: 'Settings',
   settings_version: 'version',
   share_tag: 'Share',

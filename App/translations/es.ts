@@ -857,6 +857,7 @@ export const TranslationsEs: Translations = {
   services_cms_tabs_information: 'Información',
   services_menu_title: 'Servicios',
   services_menu_title_sdk: 'Listado',
+  session_expired: 'Tu sesión ha caducado. Vuelve a acceder.',
   settings_title: 'Ajustes',
   settings_version: 'versión',
   share_tag: 'Compartir',

@@ -8,7 +8,7 @@ import type { AppConfig } from '../config/appConfig';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '../store/hooks';
 import { currentState } from '../store/storeAccess';
 import UserActions from '../user/userSlice';
-import { areTokensRefused, isRecord, wasCanceled } from './failure';
+import { areTokensRefused, hasSessionExpired, isRecord, wasCanceled } from './failure';
 import { limitPlatformCalls } from './limitPlatformCalls';
 import { tokenStorage } from './tokenStorage';
 
@@ -79,7 +79,9 @@ function onTokenEvent(payload: AuthEvent, dispatch: AppDispatch): void {
   if (payload.event !== 'tokenRefresh_failure' || !areTokensRefused(errorOf(payload))) return;
   const { isLoggedIn, userChecked } = currentState().user;
   // Until then the start is looking at the session itself.
-  if (isLoggedIn && userChecked) dispatch(UserActions.logoutRequest());
+  if (!isLoggedIn || !userChecked) return;
+  if (hasSessionExpired(errorOf(payload))) dispatch(UserActions.signInFailure(errorOf(payload)));
+  dispatch(UserActions.logoutRequest());
 }
 
 /** Keeps the sign-in platform in step with `AppConfig`, and listens for the hosted sign-in's return and a session's end. */

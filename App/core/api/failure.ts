@@ -48,6 +48,10 @@ const REFUSAL =
 
 export const areTokensRefused = (error: unknown): boolean => error instanceof Error && REFUSAL.test(error.name);
 
+/** A session that was too old to be renewed; the other refusals are of one that somebody has ended. */
+export const hasSessionExpired = (error: unknown): boolean =>
+  areTokensRefused(error) && /^Refresh Token has expired/i.test(errorMessage(error));
+
 /** The first that a list tells. The lists of a refused call may hold nulls. */
 export const firstOf = (list: unknown): unknown =>
   Array.isArray(list) ? list.find((item) => item !== null) : undefined;

@@ -4,7 +4,7 @@ import { setAttributes, setUserId } from '../../platform/crashReports';
 import { removeDocuments } from '../../platform/files';
 import { limitTime } from '../../platform/timers';
 import { clearWebData } from '../../platform/webData';
-import { errorMessage } from '../api/failure';
+import { areTokensRefused, errorMessage } from '../api/failure';
 import { phoneZone } from '../clock';
 import { getPublicContactData } from '../config/ContactsApi';
 import ConfigActions, { firstScreenOf } from '../config/configSlice';
@@ -216,11 +216,10 @@ export function* getCurrentUser(api: Api, action: ReturnType<typeof UserActions.
       return;
     }
     errorLog('UserCheck', error);
-    if (!action.refreshSession) {
-      // Whoever sees the login screen again walks away; the next start must not open the account.
-      yield* logout(api);
-      yield* put(UserActions.signInFailure(error));
-    }
+    // Whoever sees the login screen again walks away; the next start must not open the account.
+    if (!action.refreshSession) yield* logout(api);
+    // The next start may still restore a session that couldn't be checked, but not one that was ended.
+    if (!action.refreshSession || !areTokensRefused(error)) yield* put(UserActions.signInFailure(error));
     yield* put(UserActions.userFailure(error));
   }
 }

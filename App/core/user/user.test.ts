@@ -132,6 +132,17 @@ describe('the session check', () => {
     expect(api.checkRoles).toHaveBeenCalledTimes(3);
   });
 
+  test.each([
+    ['NetworkError', true],
+    ['TokenRevokedException', false],
+  ])('tells why a session was not restored only when the next start may do it: %s', async (name, isTold) => {
+    const error = Object.assign(new Error('made up'), { name });
+    api.getCurrentUser?.mockRejectedValueOnce(error);
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, signInError: isTold ? error : null });
+    expect(api.logout).not.toHaveBeenCalled();
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: true, signInError: null });
+  });
+
   test('ends without a user when the session has expired', async () => {
     api.getCurrentUser?.mockResolvedValue(sessionOf());
     expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, userChecked: true, error: 'Session expired' });

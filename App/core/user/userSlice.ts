@@ -238,6 +238,7 @@ export const userSlice = defineSlice(
       ...session,
       loading: false,
       isLoggedIn: true,
+      signInError: null,
       userChecked: true,
       loaderSpinner: false,
       isWebviewServiceError: false,

@@ -80,9 +80,12 @@ export function LoginScreen() {
     dispatch(UserActions.cleanError());
   };
   useOnError(error, tellFailure);
+  const toldFailure = useRef<unknown>(undefined);
   // An earlier error has been told where it arose; this one had no screen.
   useEffect(() => {
-    if (signInError) tellFailure(signInError);
+    if (!signInError) return;
+    toldFailure.current = signInError;
+    tellFailure(signInError);
   }, [signInError]);
   // Where a sign-in builds the navigation anew, its first screen carries on instead.
   useOnSuccess(isLoggedIn, () => {
@@ -127,7 +130,12 @@ export function LoginScreen() {
             isVisible={isNoticeVisible && isFocused}
             notice={beforeNotice}
             showButtonClose
-            onModalHide={() => setIsNoticeVisible(false)}
+            onModalHide={() => {
+              setIsNoticeVisible(false);
+              // The notices come a little later, and have covered it.
+              if (toldFailure.current) tellFailure(toldFailure.current);
+              toldFailure.current = undefined;
+            }}
           />
         )}
         <Toast ref={toast} />

@@ -1,3 +1,4 @@
+import { hasSessionExpired } from '../../core/api/failure';
 import { t } from '../../core/i18n/Translator';
 import type { TranslationKey } from '../../translations/en';
 
@@ -15,8 +16,9 @@ const REFUSED = [
   'UserNotFoundException',
 ];
 
-/** Why a sign-in has failed; only one that was refused says something about the password. */
+/** Why somebody isn't signed in; only a sign-in that was refused says something about the password. */
 export function signInFailureText(error: unknown, isConnected: boolean, refusal: TranslationKey): string {
+  if (hasSessionExpired(error)) return t('session_expired');
   const name = error instanceof Error ? error.name : '';
   if (!isConnected || UNANSWERED.includes(name)) return t('no_internet');
   return t(REFUSED.includes(name) ? refusal : 'service_error_description');
