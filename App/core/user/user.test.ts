@@ -341,6 +341,24 @@ test('account changes that find the token expired wait for one new token, and ar
   expect(api.changeMail?.mock.calls).toEqual(['old', 'new'].map((token) => ['vera@campus.example', token]));
 });
 
+test('an account change that finds the token expired is not sent again for the next person', async () => {
+  const expired = Object.assign(new Error('expired'), { response: { statusCode: 401, headers: {}, body: '' } });
+  await dispatch(UserActions.userRequest());
+  let refuse = () => {};
+  api.changeMail?.mockReturnValueOnce(
+    new Promise((_resolve, reject) => {
+      refuse = () => reject(expired);
+    }),
+  );
+  await dispatch(UserActions.changeMailRequest('vera@campus.example'));
+  await dispatch(UserActions.logoutRequest());
+  api.getCurrentUser?.mockResolvedValue(sessionOf({ 'cognito:username': 'key-otto', dk_token: 'token of otto' }));
+  await dispatch(UserActions.signInRequest('otto', 'a'));
+  refuse();
+  expect(await dispatch()).toMatchObject({ isLoggedIn: true, loadingCMail: false });
+  expect(api.changeMail).toHaveBeenCalledTimes(1);
+});
+
 test('notices are sorted by their moment, without those that are over or acknowledged', async () => {
   await DevicePreferences.setItem('checked_notices', '["12"]');
   const notices: Notice[] = [

@@ -32,7 +32,7 @@ function renewTokenOnce(loginSaaS: unknown): Promise<void> {
 
 /** Calls the Dokaro service, and once more with a new token when the back end finds the stored one expired. */
 export function* withDokaroToken<Answer>(send: (token: Token) => Promise<Answer>): SagaGenerator<Answer> {
-  const [token] = yield* call(readPreferences, 'dk_token');
+  const [token, person] = yield* call(readPreferences, 'dk_token', 'full_username');
   try {
     return yield* call(send, token);
   } catch (error) {
@@ -40,7 +40,9 @@ export function* withDokaroToken<Answer>(send: (token: Token) => Promise<Answer>
     const [latest] = yield* call(readPreferences, 'dk_token');
     const login = yield* select((state: StoreState) => state.config.appConfig?.login);
     if (latest === token) yield* call(renewTokenOnce, login?.loginSaaS);
-    const [renewed] = yield* call(readPreferences, 'dk_token');
+    const [renewed, latestPerson] = yield* call(readPreferences, 'dk_token', 'full_username');
+    // What one person has sent must not reach the next one's account.
+    if (latestPerson !== person) throw error;
     return yield* call(send, renewed);
   }
 }

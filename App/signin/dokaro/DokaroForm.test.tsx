@@ -8,7 +8,7 @@ import ConfigActions, { configSlice } from '../../core/config/configSlice';
 import type { Action } from '../../core/store/action';
 import { changeAnswers } from '../../core/store/changes';
 import { createRootReducer } from '../../core/store/rootReducer';
-import { provideStore } from '../../core/store/storeAccess';
+import { currentState, provideStore } from '../../core/store/storeAccess';
 import UserActions, { UserTypes, userSlice } from '../../core/user/userSlice';
 import { ChangePasswordDKScreen } from './ChangePasswordDKScreen';
 import { DKRegisterUserScreen } from './DKRegisterUserScreen';
@@ -94,6 +94,22 @@ test('a password is changed once both new ones are alike, and doesn’t stay on 
   type({ 'Current password': 'New-12345' });
   leave();
   expect(texts(...fields)).toEqual(['', '', '']);
+});
+
+test('only whoever has asked for a new password learns how it ended', () => {
+  const { sheet, answer } = open(ChangePasswordDKScreen);
+  answer(ConfigActions.appConfigSuccess({}));
+  const enter = (username: string) => answer(UserActions.userSuccess({ ...currentState().user, username }));
+  for (const [next, times] of [
+    ['otto', 0],
+    ['vera', 1],
+  ] as const) {
+    enter('vera');
+    fireEvent.press(screen.getByText('Save'));
+    enter(next);
+    answer(UserActions.changePasswordSuccess());
+    expect(sheet.open).toHaveBeenCalledTimes(times);
+  }
 });
 
 test('a registration waits for the configuration and shows each reason where it belongs', () => {

@@ -112,7 +112,12 @@ export function useDokaroForm<Name extends string>({
 
   const send = (typed: Typed<Name>) => {
     setRefused({});
-    sendChange(dispatch, request(typed), (_answer, isSuccess) => finish.current(typed, isSuccess));
+    const { username } = currentState().user;
+    sendChange(dispatch, request(typed), (_answer, isSuccess) => {
+      // What became of a change in someone's account concerns nobody else.
+      if (!username || username === currentState().user.username) finish.current(typed, isSuccess);
+      else if (!isSuccess) dispatch(UserActions.cleanError());
+    });
   };
   const submit = () => {
     if (isRunning) return;
