@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import decodeQR from 'qr/decode.js';
-import { expect, test } from './support';
+import { expect, openEntry, test } from './support';
 
 const HOLDER = 'clara.soler@correo.example';
 const UNAVAILABLE = 'This service is not available at this time';
@@ -122,4 +122,19 @@ test('failures are told as such, and without a connection no former certificate 
   await expect(certificate(page)).toHaveCount(0);
   await page.context().setOffline(false);
   await expect(certificate(page)).toBeVisible();
+});
+
+test('a university whose token service fails can be entered, and the degrees come once it is back', async ({
+  openAs,
+  university,
+}) => {
+  await university.config({ login: { loginType: 'montealba_dk' } });
+  await university.faults([{ path: '/auth/dokaro/gettoken', kind: 'error' }]);
+  const page = await openAs('marc.vidal');
+  await openEntry(page, 'Academic', 'Degrees');
+  await expect(unavailable(page)).toBeVisible();
+  await university.faults([]);
+  await page.goBack();
+  await button(page, 'Degrees').click();
+  await expect(page.getByTestId('DegreeCard')).not.toHaveCount(0);
 });

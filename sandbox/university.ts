@@ -48,7 +48,7 @@ function readBody(text: string) {
 
 export function createUniversity(reset: () => void, appFolder?: string) {
   const people = createPeople();
-  const tokens = createTokens();
+  const tokens = createTokens(() => control.config());
   const pushes: Push[] = [];
   const control = createControl(people, tokens, createConfiguration(), pushes, reset);
   const university: University = { people, tokens, config: control.config, pushes, markings: {} };

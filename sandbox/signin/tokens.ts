@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { sign, verify } from 'hono/jwt';
+import type { AppConfig } from '../../App/core/config/appConfig';
 import { TIME_ZONE } from '../content';
 import type { Person } from '../people';
 import { type Pools, REGION } from '../settings';
@@ -19,7 +20,7 @@ function zoneHours(): number {
 
 const issuer = (userPoolId: string) => `https://cognito-idp.${REGION}.amazonaws.com/${userPoolId}`;
 
-export function createTokens() {
+export function createTokens(config: () => AppConfig) {
   const key = randomUUID();
   const endedSessions = new Set<unknown>();
   let dokaroSession = randomUUID();
@@ -43,7 +44,9 @@ export function createTokens() {
   /** What the user pool hands out at a sign-in or renewal. */
   const openSession = async (person: Person, username: string, pools: Pools, session: unknown = randomUUID()) => {
     const common = { sub: person.id, iss: issuer(pools.userPoolId), origin_jti: session };
-    const dokaro = person.iddk ? await dokaroPair(person) : undefined;
+    // Elsewhere the app has to ask for them.
+    const areTokensIncluded = !config().login?.loginType?.endsWith('_dk');
+    const dokaro = person.iddk && areTokensIncluded ? await dokaroPair(person) : undefined;
     const roles = JSON.stringify(person.roles);
     return {
       AccessToken: await issue('access', { ...common, username, client_id: pools.appClientId }),

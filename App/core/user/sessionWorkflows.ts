@@ -22,6 +22,7 @@ import { readClaims } from './tokenClaims';
 import type { UserApi } from './UserApi';
 import { forgetPerson, readPreferences, setPublicUser, writePreferences } from './userPreferences';
 import UserActions, { ACTIVE_EXTRA_ROLES } from './userSlice';
+import { fetchDokaroToken } from './withDokaroToken';
 
 type Api = typeof UserApi;
 type Claims = ReturnType<typeof readClaims>;
@@ -34,7 +35,7 @@ const NO_CURRENT_USER = 'No current user';
 const selectConfig = (state: StoreState) => state.config;
 
 /** Writes what the back-end calls of this session send along. */
-function* storeIdentity(api: Api, claims: Claims, isPublic: boolean, refreshSession: boolean | undefined) {
+function* storeIdentity(claims: Claims, isPublic: boolean, refreshSession: boolean | undefined) {
   const { appConfig } = yield* select(selectConfig);
   const { credentials, login } = appConfig ?? {};
   yield* call(writePreferences, {
@@ -49,9 +50,12 @@ function* storeIdentity(api: Api, claims: Claims, isPublic: boolean, refreshSess
     // A restored session keeps its tokens: they may have been renewed since this claim was issued.
     ...(!refreshSession && { dk_token: claims.dkToken, dk_refresh: claims.dkRefresh }),
   });
-  if (claims.idgriu && !claims.dkToken && /(^|_)dk$/.test(login?.loginType ?? '')) {
-    const { data } = yield* call(api.getDkToken, claims.idgriu, login?.loginSaaS);
-    yield* call(writePreferences, { dk_token: data.dk_token, dk_refresh: data.dk_refresh });
+  if (claims.dkToken) return;
+  try {
+    yield* call(fetchDokaroToken, claims.idgriu, login);
+  } catch (error) {
+    // What needs the token asks for it again.
+    serviceErrorLog(error);
   }
 }
 
@@ -108,7 +112,7 @@ function* openUser(
   { isGuest = false, isPublicAccess = false, publicRol, refreshSession }: ReturnType<typeof UserActions.userRequest>,
 ) {
   const isPublic = isGuest || isPublicAccess;
-  yield* storeIdentity(api, claims, isPublic, refreshSession);
+  yield* storeIdentity(claims, isPublic, refreshSession);
 
   const roleCheck = yield* fork(getRoles, api);
   const { roles, publicContactData, isRatingDue, extraRoles, stored } = yield* all({

@@ -148,6 +148,17 @@ describe('the session check', () => {
     expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, userChecked: true, error: 'Session expired' });
   });
 
+  test('opens without the Dokaro token when that cannot be had, and what needs it asks again', async () => {
+    store.dispatch(ConfigActions.appConfigSuccess({ login: { loginType: 'campus_dk' } }));
+    api.getCurrentUser?.mockResolvedValue(sessionOf({ ...person, dk_token: undefined }));
+    api.getDkToken?.mockRejectedValueOnce(new Error('down')).mockResolvedValue({ data: { dk_token: 'late' } });
+    expect(await dispatch(UserActions.userRequest())).toMatchObject({ isLoggedIn: true });
+    expect(mockTexts.has('dk_token')).toBe(false);
+
+    await dispatch(UserActions.changeMailRequest('vera@campus.example'));
+    expect(api.changeMail).toHaveBeenCalledWith('vera@campus.example', 'late');
+  });
+
   test('opens a public session that does not survive a restart', async () => {
     expect(await dispatch(UserActions.guestLoginRequest('GUESTS'))).toMatchObject({
       isLoggedIn: true,
