@@ -143,6 +143,33 @@ test.describe('far from the university', () => {
   });
 });
 
+test('a new day begins with an arrival on that day, whatever was chosen before', async ({
+  openAs,
+  university,
+  page,
+}) => {
+  await page.clock.install();
+  await openAs('tomas.herrero');
+  const choose = async () => {
+    await pick(page, 'Select date', '2001-01-01');
+    await editor(page).getByText('Arrival').click();
+    await page.getByRole('button', { name: 'Departure' }).click();
+    await expect(editor(page)).toContainText(/Monday 1 January.*Departure/s);
+  };
+  await choose();
+  await university.passDay(page);
+  await expect(editor(page)).toContainText('Arrival');
+  await expect(editor(page)).not.toContainText('January');
+
+  await openMarkings(page);
+  await choose();
+  await expect(cards(page)).toHaveCount(0);
+  await university.passDay(page);
+  await expect(editor(page)).toContainText('Arrival');
+  await mark(page);
+  await expect(cards(page)).toHaveText([/Arrival/]);
+});
+
 test('a person looks back by day, week and month', async ({ openAs, university, context }) => {
   const page = await openAs('tomas.herrero');
   await openMarkings(page);

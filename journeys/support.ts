@@ -40,7 +40,11 @@ export interface University {
   pushes(): Promise<PushMessage[]>;
   faults(faults: Fault[]): Promise<void>;
   config(patch: Patch<AppConfig>): Promise<void>;
+  /** Lets a day pass there and on the phone: alone, that would find its clock wrong. */
+  passDay(page: Page): Promise<void>;
 }
+
+const DAY = 24 * 3_600_000;
 
 /** The app's texts by the language of the browser. */
 export const TABLES: Readonly<Record<string, Translations>> = {
@@ -83,8 +87,15 @@ export const test = base.extend<Journey>({
       pushes: async () => (await control('pushes')).json(),
       faults: (faults) => put('faults', faults),
       config: (patch) => put('config', patch),
+      passDay: async ({ clock }) => {
+        const before = Date.now;
+        Date.now = () => before() + DAY;
+        await clock.fastForward(DAY);
+      },
     };
+    const { now } = Date;
     await use(university);
+    Date.now = now;
     const unknown = (await university.calls())
       .filter(({ status }) => status === 404)
       .map(({ method, path }) => `${method} ${path}`);

@@ -213,6 +213,22 @@ describe('the editor', () => {
     expect(onPressSave).toHaveBeenLastCalledWith('2024-10-26T06:15:00Z', 1);
   });
 
+  test('what was chosen stays over midnight for whoever is at it, and is gone in the morning', async () => {
+    await draw();
+    const goOnAt = (time: string) => {
+      jest.setSystemTime(new Date(time));
+      wait(1);
+    };
+    goOnAt('2024-10-27T22:54:39Z');
+    await pick('Select hour', '23:45');
+    goOnAt('2024-10-27T23:01:39Z');
+    await press('Mark');
+    expect(onPressSave).toHaveBeenLastCalledWith('2024-10-27T22:45:00Z', 1);
+    goOnAt('2024-10-28T06:58:39Z');
+    await press('Mark');
+    expect(onPressSave).toHaveBeenLastCalledWith('2024-10-28T06:58:40Z', 1);
+  });
+
   test('sends back the instant and the type of a marking as they came, unless they are changed', async () => {
     // The second 02:30 of that night, of a type that isn't there any more.
     const instant = '2024-10-27T01:30:20Z';

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { now } from '../../../core/clock';
 import { useIsConnected } from '../../../core/config/useIsConnected';
@@ -16,6 +16,7 @@ import { FullButton } from '../../../ui/buttons/FullButton';
 import { Card } from '../../../ui/cards/Card';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import { useClock } from '../../../ui/hooks/useClock';
+import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { DeleteModal, type DeleteModalHandle } from '../../../ui/sheets/DeleteModal';
 import type { Marking } from '../MarkingsApi';
 import { findType, useMarkingTypes } from '../useMarkingTypes';
@@ -28,8 +29,8 @@ interface MarkingsEditDayProps {
   onDelete?: () => void;
   /** A marking is on its way. Pressed again, the clock would add one a second later. */
   isSaving?: boolean;
-  /** Told the day that stays, also when only a time is chosen. */
-  onSelectDate?: (day: string) => void;
+  /** Told the day that stays, also when only a time is chosen, and none when the clock runs again. */
+  onSelectDate?: (day?: string) => void;
   /** Smaller, for the home screen. */
   isWidget?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -37,6 +38,8 @@ interface MarkingsEditDayProps {
 
 const MINUTE_FORMAT = 'YYYY-MM-DD HH:mm';
 const SECOND_FORMAT = `${MINUTE_FORMAT}:ss`;
+/** In minutes: whoever has used the editor since is still at it. */
+const IDLE = 10;
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -70,8 +73,20 @@ export function MarkingsEditDay({
   const [chosenType, setChosenType] = useState<Marking['codigo_tipo_marcaje']>();
   const typeCode = chosenType ?? (marking ?? markingTypes?.[0])?.codigo_tipo_marcaje;
 
-  const clock = dayjs.utc(useClock(MINUTE_FORMAT));
+  const minute = useClock(MINUTE_FORMAT);
+  const clock = dayjs.utc(minute);
   const [chosen, setChosen] = useState<Dayjs>();
+  const usedAt = useRef(clock);
+  // Left open overnight, it would offer yesterday's hour and type; but who clocks out at midnight has just chosen them.
+  useOnChange(minute, () => {
+    if (marking || clock.isSame(usedAt.current, 'day') || clock.diff(usedAt.current, 'minute') < IDLE) return;
+    setChosen(undefined);
+    setChosenType(undefined);
+    onSelectDate?.();
+  });
+  useEffect(() => {
+    usedAt.current = clock;
+  }, [chosen, chosenType, isSaving]);
   const stored = inZone(marking?.fecha_marcaje, timeZone);
   const shown = chosen ?? stored ?? clock;
   const [day, time] = [shown.format(DAY_FORMAT), shown.format('HH:mm')];
