@@ -177,3 +177,39 @@ test('what is written while an observation is being saved stays, and so does the
   await answer();
   await edit('Third talk', 'Fourth talk');
 });
+
+test('the outcome of a save leaves the keyboard to whoever types something else by then', async ({ openAs }) => {
+  const page = await openAs('elena.rios');
+  const form = page.getByTestId('EditObservationModal');
+  const title = form.getByLabel('*Title');
+  const toast = page.getByTestId('toastConfig');
+  const save = async (subject: string) => {
+    await title.fill(subject);
+    await form.getByLabel('*Description...').fill('Went well.');
+    await form.getByRole('button', { name: 'Save' }).click();
+    await expect(form).toBeHidden();
+  };
+  await openEntry(page, 'Academic', 'Tutored students');
+  await page.getByTestId('ProgramCard').first().click();
+  await page.getByTestId('TutorCard').filter({ hasText: 'Pol Riba', visible: true }).click();
+  const answer = await holdChanges(page, '/ac1/mentoringtutor/studentobservations');
+  const add = page.getByRole('button', { name: /^Add/ });
+
+  await add.click();
+  await save('First talk');
+  await add.click();
+  await title.click();
+  await answer();
+  await expect(toast).toContainText('First talk');
+  await expect(title).toBeFocused();
+
+  await save('Second talk');
+  await page.goBack();
+  const search = page.getByPlaceholder('Search by name').filter({ visible: true });
+  await search.click();
+  await answer();
+  await expect(toast).toContainText('Second talk');
+  await expect(search).toBeFocused();
+  // The keyboard of a phone covers the foot of the screen.
+  expect((await toast.boundingBox())?.y).toBeLessThan(200);
+});

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
+import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { t } from '../../core/i18n/Translator';
 import type { Action } from '../../core/store/action';
@@ -15,6 +16,7 @@ import {
   wordsOf,
 } from '../../core/store/changes';
 import type { StoreState } from '../../core/store/StoreState';
+import { fieldInUse } from '../../platform/isTyping';
 import { hideToast, showToast } from '../messages/showToast';
 import type { ToastOptions } from '../messages/Toast';
 import { useIsMounted } from './useIsMounted';
@@ -82,6 +84,8 @@ export function useChange(options: ChangeOptions) {
     });
   };
 
+  /** The field that one typed in when it was sent. In another one, somebody has begun something else. */
+  const sentFrom = useRef<unknown>(undefined);
   const lastFailure = useRef<ToastOptions>(undefined);
   const tellOutcome = (isSuccess: boolean, words?: string, about?: string) => {
     const { success, failure, tell } = latest.current;
@@ -97,6 +101,8 @@ export function useChange(options: ChangeOptions) {
     if (!text2) return;
     const outcome = { type: isSuccess ? 'success' : 'error', text1: about, text2 } as const;
     if (!isSuccess) lastFailure.current = outcome;
+    const field = fieldInUse();
+    if (field && field === sentFrom.current && !getState().config.isOpenModal) Keyboard.dismiss();
     (tellHere ?? showToast)(outcome);
   };
 
@@ -121,9 +127,13 @@ export function useChange(options: ChangeOptions) {
   );
   const send = (request: Action, name?: string | null) => {
     const pressedOn = findPressedOn();
-    // The same form is stored already. What another one would send stays as it was typed.
-    if (pressedOn) latest.current.onEnd?.(pressedOn.has(end));
-    else sendChange(dispatch, request, end, name ?? undefined);
+    if (pressedOn) {
+      // The same form is stored already. What another one would send stays as it was typed.
+      latest.current.onEnd?.(pressedOn.has(end));
+      return;
+    }
+    sentFrom.current = fieldInUse();
+    sendChange(dispatch, request, end, name ?? undefined);
   };
   return { send, isRunning };
 }

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, Keyboard, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
@@ -142,7 +142,6 @@ export function Toast({ ref, position = 125, top, visibilityTime = 4000 }: Toast
     ref,
     () => ({
       show(newOptions) {
-        Keyboard.dismiss();
         setOptions({ ...newOptions });
       },
       hide: () => setOptions(undefined),

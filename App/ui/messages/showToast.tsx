@@ -1,8 +1,9 @@
 import isEqual from 'fast-deep-equal';
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '../../core/store/hooks';
 import { useTheme } from '../../core/theme/ThemeProvider';
+import { fieldInUse } from '../../platform/isTyping';
 import { startTimeout } from '../../platform/timers';
 import { useOnSuccess } from '../hooks/useOnSuccess';
 import { Toast, type ToastHandle, type ToastOptions } from './Toast';
@@ -16,6 +17,8 @@ function FrontToast({ options }: { options: ToastOptions }) {
   const { top, bottom } = useSafeAreaInsets();
   const toast = useRef<ToastHandle>(null);
   const isSheetOpen = useAppSelector((state) => state.config.isOpenModal);
+  // The keyboard of a phone covers the foot of the screen.
+  const isTyping = useMemo(() => !isSheetOpen && Boolean(fieldInUse()), [options]);
   useEffect(() => toast.current?.show(options), [options]);
   // Whoever goes on knows that it went well, but not that it failed.
   useOnSuccess(isSheetOpen, () => {
@@ -26,7 +29,7 @@ function FrontToast({ options }: { options: ToastOptions }) {
       ref={toast}
       position={HEIGHT + dimensions.bottom_tabs_padding + bottom}
       // A sheet has its buttons at its foot, and a page its header above.
-      top={isSheetOpen ? top + dimensions.size_64 : undefined}
+      top={isSheetOpen || isTyping ? top + dimensions.size_64 : undefined}
     />
   );
 }
