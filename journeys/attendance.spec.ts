@@ -188,6 +188,7 @@ test('closed minutes stay as they are, and half a group is no roll to call', asy
 
 test('overnight a roll call goes on to the next day, unless marks would be lost', async ({
   openAs,
+  university,
   page: { clock },
 }) => {
   await clock.install();
@@ -196,23 +197,23 @@ test('overnight a roll call goes on to the next day, unless marks would be lost'
   await openGroup(page, 'Mornings', 'Roll call');
   await expectDay(page, 0);
   await mark(page, first).click();
-  await clock.fastForward('24:00:00');
+  await university.passDay(page);
   await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
   await expectDay(page, 0);
   // Taken back, it is as the back end has it.
   await mark(page, first).click();
   await expect(mark(page, first)).not.toBeChecked();
-  await clock.fastForward('24:00:00');
+  await university.passDay(page);
   await expectDay(page, 2);
 });
 
-test('whoever saves the marks of yesterday in the morning goes on with that day', async ({ openAs, page }) => {
+test('whoever saves the marks of yesterday in the morning goes on with that day', async ({ openAs, university, page }) => {
   await page.clock.install();
   await openAs('elena.rios');
   await openEntry(page, 'Academic', 'Roll call');
   await openGroup(page, 'Mornings', 'Roll call');
   await mark(page, first).click();
-  await page.clock.fastForward('24:00:00');
+  await university.passDay(page);
   await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
   await save(page);
   await expect(told(page, 'Somebody else is saving the roll of this group')).toBeVisible();

@@ -143,6 +143,12 @@ test.describe('far from the university', () => {
   });
 });
 
+test('a phone whose clock is wrong records the hour of the university', async ({ openAs, page }) => {
+  await page.clock.install({ time: Date.now() - 3 * 3_600_000 });
+  await openAs('irene.campos');
+  await clockIn(page);
+});
+
 test('a new day begins with an arrival on that day, whatever was chosen before', async ({
   openAs,
   university,

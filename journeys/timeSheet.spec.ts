@@ -96,18 +96,19 @@ test('whoever leaves the hours of another day unsaved comes back to them', async
 
 test('overnight, hours that are not saved keep their day, and without any the next day is there', async ({
   openAs,
+  university,
   page: { clock },
 }) => {
   await clock.install();
   const page = await openAs('hugo.leal');
   await openTimeSheet(page);
   await count(page, 'Species count', '+');
-  await clock.fastForward('24:00:00');
+  await university.passDay(page);
   await expect(page.getByText(`The hours of ${day(0).format('DD/MM/YYYY')} haven't been saved yet`)).toBeVisible();
   await expectHours(page, 'Species count', '1:30');
   await count(page, 'Species count', '−');
   await expect(button(page, 'Save changes')).toBeDisabled();
-  await clock.fastForward('24:00:00');
+  await university.passDay(page);
   await expect(button(page, `Selector of Select date. Selected option ${day(2).format('DD/MM/YYYY')}`)).toBeVisible();
 });
 

@@ -1,9 +1,10 @@
+import { universityTime } from './api/universityTime';
 import dayjs, { DAY_FORMAT, type Dayjs } from './dayjs';
 import { currentState } from './store/storeAccess';
 import { type DateInput, fromZone, inZone, isMissing, type Missing, readInstant, toQumoDate } from './zoneDates';
 
-// The signed-in person's clock, which needn't be the phone's: whoever travels still has classes at home. Nothing else
-// asks what day or hour it is.
+// The signed-in person's clock, which needn't be the phone's: whoever travels still has classes at home, and a phone
+// may be wrong. Nothing else asks what day or hour it is.
 
 /** Dates are shown in this zone as long as nobody's own is known. */
 export const phoneZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
@@ -12,7 +13,7 @@ const personsZone = () => currentState().user.timeZone;
 
 /** The current time as the person's clock shows it. */
 export function now(): Dayjs {
-  const instant = new Date();
+  const instant = universityTime();
   return inZone(instant, personsZone()) ?? dayjs(instant);
 }
 

@@ -2,9 +2,10 @@ import { get, post } from '@aws-amplify/api-rest';
 import { Platform } from 'react-native';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { DevicePreferences } from '../../platform/preferences';
+import { provideUser } from '../../testing/provideUser';
+import { now } from '../clock';
 import { API } from './API';
 import { failureBody, failureStatus } from './failure';
-import { signingDate } from './signingTime';
 import type { UnsignedRequest } from './signWithSession';
 
 jest.mock('./signWithSession', () => ({
@@ -101,14 +102,16 @@ test('a call with its own authorization goes out without the session, and its fa
   expect([failureStatus(failure), failureBody(failure)]).toEqual([401, { reason: 'old' }]);
 });
 
-test("a call that the gateway refuses for the phone's clock is sent once more, and no other is", async () => {
+test("calls that the gateway refuses for the phone's clock are sent once more, and its time counts until that is right", async () => {
+  provideUser({ timeZone: 'Europe/Madrid' });
   jest.replaceProperty(BuildConfig, 'API_ENDPOINT', 'https://api.example/v1');
   const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"saved":true}'));
   fetching.mockClear();
   const refuse = (statusCode: number, minutes: number, headers = {}) => {
     const date = new Date(Date.now() + minutes * 60_000).toUTCString();
     const refusal = Object.assign(new Error('refused'), { response: { statusCode, headers: { date, ...headers } } });
-    jest.mocked(post).mockReturnValueOnce({ response: Promise.reject(refusal) } as never);
+    const response = () => new Promise((_resolve, reject) => setTimeout(reject, 10, refusal));
+    jest.mocked(post).mockImplementationOnce(() => ({ response: response() }) as never);
     return API.post('/form', { body: { a: 1 } });
   };
   const ofGateway = { 'x-amzn-errortype': 'InvalidSignatureException' };
@@ -117,8 +120,15 @@ test("a call that the gateway refuses for the phone's clock is sent once more, a
   await expect(refuse(403, 1, ofGateway)).rejects.toThrow('refused');
   expect(fetching).not.toHaveBeenCalled();
 
-  expect((await refuse(403, 10, ofGateway)).data).toEqual({ saved: true });
-  expect(fetching).toHaveBeenCalledTimes(1);
+  const minutesAhead = () => (now().valueOf() - Date.now()) / 60_000;
+  expect(minutesAhead()).toBeCloseTo(0, 1);
+  const answers = await Promise.all([refuse(403, 10, ofGateway), refuse(403, 10, ofGateway)]);
+  expect(answers.map(({ data }) => data)).toEqual([{ saved: true }, { saved: true }]);
+  expect(fetching).toHaveBeenCalledTimes(2);
   expect(fetching.mock.lastCall?.[1]).toMatchObject({ headers: { authorization: 'signed {"a":1}' } });
-  expect(Math.round((signingDate().getTime() - Date.now()) / 60_000)).toBe(10);
+  expect(minutesAhead()).toBeCloseTo(10, 0);
+
+  const setRight = Date.now() + 10 * 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(setRight);
+  expect(minutesAhead()).toBeCloseTo(0, 1);
 });

@@ -4,8 +4,8 @@ import { DevicePreferences } from '../../platform/preferences';
 import { limitRequest, limitTime } from '../../platform/timers';
 import { isRecord, noteFailedCall } from './failure';
 import { type AnswerOptions, readAnswer } from './readAnswer';
-import { isClockWrong, learnTime } from './signingTime';
 import type { UnsignedRequest } from './signWithSession';
+import { isClockWrong, learnTime, universityTime } from './universityTime';
 
 export interface RequestOptions extends AnswerOptions {
   queryParams?: Record<string, unknown>;
@@ -119,11 +119,12 @@ async function send(method: Method, call: Call, isText: boolean): Promise<Answer
     const { signWithSession } = await import('./signWithSession');
     return sendDirectly(method, call, signWithSession);
   };
+  const signedAt = universityTime();
   try {
     // The platform's client would put a text in quotes, and signs by the phone's clock.
     return await (isText || isClockWrong() ? signHere() : sendSigned(method, call));
   } catch (error) {
-    if (!learnTime(error)) throw error;
+    if (!learnTime(error, signedAt)) throw error;
     return signHere();
   }
 }

@@ -1,7 +1,7 @@
 import { signRequest } from '@aws-amplify/core/internals/aws-client-utils';
 import { fetchAuthSession } from 'aws-amplify/auth';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { signingDate } from './signingTime';
+import { universityTime } from './universityTime';
 
 export interface UnsignedRequest {
   method: string;
@@ -15,6 +15,6 @@ export async function signWithSession(request: UnsignedRequest): Promise<Record<
   const { credentials } = await fetchAuthSession();
   if (!credentials) return request.headers;
   const signingRegion = BuildConfig.COGNITO_REGION;
-  const options = { credentials, signingRegion, signingService: 'execute-api', signingDate: signingDate() };
+  const options = { credentials, signingRegion, signingService: 'execute-api', signingDate: universityTime() };
   return signRequest(request, options).headers;
 }

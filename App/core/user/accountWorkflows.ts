@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { errorMessage, failureStatus, failureWords, ownWords } from '../api/failure';
+import { universityTime } from '../api/universityTime';
 import { phoneZone } from '../clock';
 import { t } from '../i18n/Translator';
 import { errorLog, serviceErrorLog } from '../logs';
@@ -106,7 +107,7 @@ export const changeMail = (api: Api, { newMail }: ReturnType<typeof UserActions.
 
 /** Whether the notice is due now; its dates are wall-clock times in the zone. */
 export function checkDate({ start_date, end_date }: Notice, zone: string): boolean {
-  const now = Date.now();
+  const now = universityTime().getTime();
   const instant = (date: string) => Date.parse(toQumoUtc(date, zone) ?? '');
   return (!end_date || now < instant(end_date)) && (!start_date || now > instant(start_date));
 }

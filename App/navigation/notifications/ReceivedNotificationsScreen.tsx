@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { now } from '../../core/clock';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
 import { errorLog, serviceErrorLog } from '../../core/logs';
@@ -68,7 +69,7 @@ export function ReceivedNotificationsScreen() {
   const askedAt = useRef(0);
 
   useOnlineFocus(() => {
-    askedAt.current = Date.now();
+    askedAt.current = now().valueOf();
     dispatch(NotificationsActions.notificationsRequest());
   });
   // Only a list that the person sees counts as a visit; what is sent during the call may not be in it.

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { now } from '../../../core/clock';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -67,7 +68,7 @@ export function BookingCardDetailScreen() {
   });
   const isRunning = cancellation.isRunning || correction.isRunning;
 
-  const hasEnded = !BookingDates(data, zone).finalDate?.isAfter(Date.now());
+  const hasEnded = !BookingDates(data, zone).finalDate?.isAfter(now());
   const isOpen = code !== undefined && !!record && isActive(record) && !hasEnded;
   const navigationToSpace = () =>
     navigation.navigate(ScreenCodes.academic.bookings.spaces, { ...opened, isDetail: true });

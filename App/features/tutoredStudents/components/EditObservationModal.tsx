@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { now } from '../../../core/clock';
 import dayjs from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
 import { currentState } from '../../../core/store/storeAccess';
@@ -152,7 +153,7 @@ export function EditObservationModal({ ref, ...props }: EditObservationModalProp
   const [opened, setOpened] = useState<Pick<ObservationFieldsProps, 'observation' | 'openedAt'>>({ openedAt: 0 });
   useImperativeHandle(ref, () => ({
     open(observation) {
-      setOpened({ observation, openedAt: Date.now() });
+      setOpened({ observation, openedAt: now().valueOf() });
       sheet.current?.open();
     },
   }));
