@@ -207,7 +207,11 @@ test('overnight a roll call goes on to the next day, unless marks would be lost'
   await expectDay(page, 2);
 });
 
-test('whoever saves the marks of yesterday in the morning goes on with that day', async ({ openAs, university, page }) => {
+test('whoever saves the marks of yesterday in the morning goes on with that day', async ({
+  openAs,
+  university,
+  page,
+}) => {
   await page.clock.install();
   await openAs('elena.rios');
   await openEntry(page, 'Academic', 'Roll call');
