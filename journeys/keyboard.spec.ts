@@ -86,3 +86,20 @@ test('a key that is pressed once too often presses no other control', async ({ o
   await page.keyboard.press('Tab');
   await expect(button(page, 'Sampling of meadows +')).toBeFocused();
 });
+
+test('a space bar that is held down too long clocks in each time, and just once', async ({ openAs, university }) => {
+  const page = await openAs('tomas.herrero');
+  const mark = page.getByTestId('MarkingsEditDay').getByRole('button', { name: 'Mark', exact: true });
+  const sent = async () =>
+    (await university.calls()).filter(({ method, path }) => method === 'POST' && path.includes('markingdetail')).length;
+  const before = await sent();
+  for (const press of [1, 2]) {
+    await mark.focus();
+    // Each one after the first repeats it.
+    for (let time = 0; time < 3; time += 1) await page.keyboard.down('Space');
+    await page.keyboard.up('Space');
+    await expect.poll(sent).toBe(before + press);
+    // Sooner, a second press would be the same one.
+    await page.waitForTimeout(1500);
+  }
+});

@@ -7,6 +7,8 @@ document.addEventListener(
   ({ key, repeat }) => (key === 'Enter' || key === ' ' ? tellKeyPress(repeat) : leaveSpot()),
   listen,
 );
+// A space bar that was held down presses now, just once.
+document.addEventListener('keyup', () => tellKeyPress(false), listen);
 document.addEventListener('input', leaveSpot, listen);
 
 export const rootTouches = {};
