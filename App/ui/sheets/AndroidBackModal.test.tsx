@@ -36,6 +36,8 @@ test.each([
   );
   act(() => question.current?.open());
   press();
+  // Another press of the back button comes while the sheet is still going.
+  act(() => question.current?.open());
   expect([mockSheet.isOpen, jest.mocked(exitApp).mock.calls.length]).toEqual([false, 0]);
   act(() => mockSheet.onDismiss());
   expect(exitApp).toHaveBeenCalledTimes(1);

@@ -44,14 +44,14 @@ function BackQuestion({ onExit, onChangeProfile }: BackQuestionProps) {
 /** Asks what to do when the back button is pressed on the first screen. */
 export function AndroidBackModal({ ref, logout }: { ref?: Ref<Pick<BottomModalHandle, 'open'>>; logout?: () => void }) {
   const modal = useRef<BottomModalHandle>(null);
-  useImperativeHandle(ref, () => ({ open: () => modal.current?.open() }), []);
-
   // Android keeps the app as it was left, also in the middle of a movement: the sheet has to be gone first.
   const isLeaving = useRef(false);
   const leave = () => {
     isLeaving.current = true;
     modal.current?.close();
   };
+  // People leave by pressing the back button several times in a row: one press more doesn't ask again.
+  useImperativeHandle(ref, () => ({ open: () => void (isLeaving.current || modal.current?.open()) }), []);
   const exitIfLeaving = () => {
     if (isLeaving.current) exitApp();
     isLeaving.current = false;
