@@ -107,6 +107,19 @@ it('removes the secrets of a sign-out as soon as the phone lets it', async () =>
   expect(await locked.getItem('secrets')).toBeNull();
 });
 
+it('leaves the next person on a full phone no former secrets once there is room', async () => {
+  const { restarted, locked } = await restart();
+  // Android says nothing of a text that it couldn't store.
+  const sealing = jest.spyOn(locked, 'setItem').mockResolvedValue();
+  const removing = jest.spyOn(locked, 'removeItem').mockImplementation(refuse('full'));
+  await restarted.setItems({ session: null, user_card: null });
+  await restarted.setItem('session', 'new');
+  removing.mockRestore();
+  sealing.mockRestore();
+  await restarted.setItem('zonename', 'UTC');
+  expect(await locked.getItem('secrets')).toBe('[["session","new"]]');
+});
+
 it('puts no text of an earlier version that the phone refused to remove before the sealed ones', async () => {
   const { restarted, texts } = await restart();
   await texts.write(new Map([['preference/user_card', 'former']]));

@@ -60,10 +60,13 @@ async function succeeds(work: Promise<void>): Promise<boolean> {
 /** Where new secrets can't be sealed, the former ones still go: the next start would sign their owner in again. */
 async function seal(stored: ReadonlyMap<string, string>): Promise<void> {
   const secrets = [...stored].filter(([key]) => SECRET_KEYS.includes(key));
-  // A full Android phone reports only a removal that failed.
-  const isSealed =
-    secrets.length > 0 && (await succeeds(insist(() => secureStore.setItem(SECRETS, JSON.stringify(secrets)))));
-  hasFormerSecrets = !isSealed && !(await succeeds(secureStore.removeItem(SECRETS)));
+  const remove = async () => {
+    hasFormerSecrets = !(await succeeds(secureStore.removeItem(SECRETS)));
+  };
+  // A full Android phone reports only a removal that failed: after one, new secrets may not have replaced the former.
+  if (secrets.length === 0 || hasFormerSecrets) await remove();
+  if (secrets.length === 0) return;
+  if (!(await succeeds(insist(() => secureStore.setItem(SECRETS, JSON.stringify(secrets)))))) await remove();
 }
 
 /** Brings together what an earlier version kept of the person. */
