@@ -14,6 +14,10 @@ it('moves what an earlier version kept, and keeps secrets in the secure store', 
     ]),
   );
   await secureStore.setItem('dk_token', 'made-up');
+  const reading = jest.spyOn(secureStore, 'getItem');
+  // None are sealed yet, and the third of the former items needs a second try.
+  for (let reads = 1; reads <= 3; reads += 1) reading.mockResolvedValueOnce(null);
+  reading.mockRejectedValueOnce(new Error('busy'));
 
   expect(await DevicePreferences.getItem('dk_token')).toBe('made-up');
   expect(await plain()).toEqual({ 'preference/THEME': 'dark' });
@@ -118,6 +122,16 @@ it('leaves the next person on a full phone no former secrets once there is room'
   sealing.mockRestore();
   await restarted.setItem('zonename', 'UTC');
   expect(await locked.getItem('secrets')).toBe('[["session","new"]]');
+});
+
+it('starts a new installation where the secrets of the last one cannot be removed yet', async () => {
+  const { restarted, texts, locked } = await restart();
+  await texts.removeAll('');
+  const removing = jest.spyOn(locked, 'removeItem').mockImplementation(refuse('full'));
+  expect(await restarted.getItem('session')).toBeNull();
+  removing.mockRestore();
+  await restarted.setItem('zonename', 'UTC');
+  expect(await locked.getItem('secrets')).toBeNull();
 });
 
 it('puts no text of an earlier version that the phone refused to remove before the sealed ones', async () => {

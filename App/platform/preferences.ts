@@ -57,31 +57,32 @@ async function succeeds(work: Promise<void>): Promise<boolean> {
   }
 }
 
+async function removeSecrets(): Promise<void> {
+  hasFormerSecrets = !(await succeeds(secureStore.removeItem(SECRETS)));
+}
+
 /** Where new secrets can't be sealed, the former ones still go: the next start would sign their owner in again. */
 async function seal(stored: ReadonlyMap<string, string>): Promise<void> {
   const secrets = [...stored].filter(([key]) => SECRET_KEYS.includes(key));
-  const remove = async () => {
-    hasFormerSecrets = !(await succeeds(secureStore.removeItem(SECRETS)));
-  };
   // A full Android phone reports only a removal that failed: after one, new secrets may not have replaced the former.
-  if (secrets.length === 0 || hasFormerSecrets) await remove();
+  if (secrets.length === 0 || hasFormerSecrets) await removeSecrets();
   if (secrets.length === 0) return;
-  if (!(await succeeds(insist(() => secureStore.setItem(SECRETS, JSON.stringify(secrets)))))) await remove();
-}
-
-/** Brings together what an earlier version kept of the person. */
-async function moveSecrets(stored: Map<string, string>): Promise<void> {
-  for (const key of FORMER_ITEMS) {
-    const secret = await secureStore.getItem(key).catch(() => null);
-    if (secret) stored.set(key, secret);
-  }
-  await seal(stored);
-  await Promise.all(FORMER_ITEMS.map((key) => succeeds(secureStore.removeItem(key))));
+  if (!(await succeeds(insist(() => secureStore.setItem(SECRETS, JSON.stringify(secrets)))))) await removeSecrets();
 }
 
 /** Undefined where the phone keeps it to itself, as it may while it is locked. */
 const readIfPossible = <Result>(read: () => Promise<Result>): Promise<Result | undefined> =>
   insist(read).catch(() => undefined);
+
+/** Brings together what an earlier version kept of the person. */
+async function moveSecrets(stored: Map<string, string>): Promise<void> {
+  for (const key of FORMER_ITEMS) {
+    const secret = await readIfPossible(() => secureStore.getItem(key));
+    if (secret) stored.set(key, secret);
+  }
+  await seal(stored);
+  await Promise.all(FORMER_ITEMS.map((key) => succeeds(secureStore.removeItem(key))));
+}
 
 async function readStored(): Promise<ReadonlyMap<string, string>> {
   const [texts, sealed] = await Promise.all([
@@ -98,7 +99,7 @@ async function readStored(): Promise<ReadonlyMap<string, string>> {
   }
   const isSignedInHere = SECRET_KEYS.some((key) => earlyChanges.has(key));
   // iOS keeps the secure store of an app that is removed; a new installation must not open its last session.
-  if (sealed && texts?.size === 0 && !isSignedInHere) await secureStore.removeItem(SECRETS);
+  if (sealed && texts?.size === 0 && !isSignedInHere) await removeSecrets();
   else for (const [key, secret] of JSON.parse(sealed ?? '[]')) stored.set(key, secret);
   for (const [key, value] of earlyChanges) put(stored, key, value);
   // What can't be read counts as none, but is asked for again.
