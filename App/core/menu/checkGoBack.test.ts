@@ -21,7 +21,7 @@ test.each<[string, Step, string]>([
   ['from a second tab', { state: tabs('HOME', 'NEWS') }, 'back'],
   ['from a screen over the tabs', { state: {} }, 'back'],
   ['from the first tab', { state: tabs('HOME'), onRoot: true }, 'root'],
-  ["from a link's screen", { state: tabs('MAP') }, 'MENU, exit'],
+  ["from a link's screen", { state: tabs('MAP') }, 'only MENU, exit'],
   ['from the first screen before the sign-in', { state: {}, isFirst: true }, 'exit'],
   ["from a link's screen, in an app that can't close itself", { state: tabs('MAP'), stays: true }, 'MENU'],
   ['from the first tab inside a host app', { state: tabs('HOME'), SDK: true }, 'host'],
@@ -37,6 +37,7 @@ test.each<[string, Step, string]>([
     canGoBack: () => !isFirst,
     goBack: () => void done.push('back'),
     navigate: (screen: string) => void done.push(screen),
+    reset: ({ routes }: { routes: { name: string }[] }) => void done.push(`only ${routes.map(({ name }) => name)}`),
   };
   checkGoBack(navigation, state, onRoot ? () => void done.push('root') : null, toHost);
 

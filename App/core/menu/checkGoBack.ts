@@ -8,6 +8,7 @@ interface BackNavigation {
   canGoBack(): boolean;
   goBack(): void;
   navigate(screen: string): void;
+  reset(state: { routes: { name: string }[] }): void;
 }
 
 /** Whether a step back leads anywhere before someone is in: neither a browser nor an iPhone lets an app close itself. */
@@ -33,10 +34,13 @@ export function checkGoBack(
   else if (onRoot) onRoot();
   else if (BuildConfig.SDK) GoBackSdk.goBack();
   else {
-    // Only tabs have a history, and before the sign-in there are none to go to.
-    if (state?.history || !canExitApp()) {
-      navigation?.navigate(currentState().config.initialScreen ?? ScreenCodes.core.home);
+    const name = currentState().config.initialScreen ?? ScreenCodes.core.home;
+    if (!canExitApp()) navigation?.navigate(name);
+    else {
+      // Only tabs have a history, and before the sign-in there are none to go to. It begins anew, or a step back would
+      // bring the link's screen again.
+      if (state?.history) navigation?.reset({ routes: [{ name }] });
+      exitApp();
     }
-    if (canExitApp()) exitApp();
   }
 }
