@@ -9,14 +9,18 @@ beforeAll(() => {
   limitPlatformCalls();
 });
 
-test('no answer to a call of a session that was closed meanwhile reaches the library', async () => {
+test.each([
+  ['an answer', async () => new Response('{"a":1}')],
+  ['a lost connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+])('a call of a session that was closed meanwhile ends for the library, with %s', async (_case, end) => {
   const sent = requestFor('GetTokensFromRefreshToken');
-  send.mockImplementation(async () => new Response('{"a":1}'));
+  send.mockImplementationOnce(end);
   const late = fetch('https://pool.example', sent);
   const closing = tokenStorage.clear();
-  // By any other name the library would remove the next session's tokens.
+  // By another name the library would remove the next session's tokens, or send the call again.
   await expect(late).rejects.toMatchObject({ name: 'Error' });
   await closing;
+  send.mockResolvedValueOnce(new Response('{"a":1}'));
   expect(await (await fetch('https://pool.example', sent)).json()).toEqual({ a: 1 });
 });
 

@@ -26,10 +26,11 @@ export function limitPlatformCalls(): void {
     return limitRequest(async (signal) => {
       const answer = await send(input, { ...init, signal });
       const { status, headers } = answer;
-      const text = await answer.text();
-      // A plain error: at one that names a refusal the library removes the tokens on the phone, which may be new ones.
+      return new Response(await answer.text(), { status, headers });
+    }, limit).finally(() => {
+      // A plain error: at one that names a refusal the library removes the tokens on the phone, which may be new ones, and
+      // after a lost connection it asks once more.
       if (countClosings() !== closings) throw new Error('The session was closed before the answer came');
-      return new Response(text, { status, headers });
-    }, limit);
+    });
   };
 }
