@@ -19,6 +19,7 @@ test('a session lasts over a restart until it expires', async ({ openAs, univers
 
   await fetch(`${university.url}/_sandbox/reset`, { method: 'POST' });
   await page.reload();
+  await expect(page.getByText('Your session has expired')).toBeVisible();
   await expect(page.getByText(ACCESS)).toBeVisible();
 });
 

@@ -78,10 +78,10 @@ function onSamlEvent(payload: AuthEvent, dispatch: AppDispatch): void {
 function onTokenEvent(payload: AuthEvent, dispatch: AppDispatch): void {
   if (payload.event !== 'tokenRefresh_failure' || !areTokensRefused(errorOf(payload))) return;
   const { isLoggedIn, userChecked } = currentState().user;
-  // Until then the start is looking at the session itself.
-  if (!isLoggedIn || !userChecked) return;
+  if (userChecked && !isLoggedIn) return;
   if (hasSessionExpired(errorOf(payload))) dispatch(UserActions.signInFailure(errorOf(payload)));
-  dispatch(UserActions.logoutRequest());
+  // Until then the start is looking at the session itself.
+  if (userChecked) dispatch(UserActions.logoutRequest());
 }
 
 /** Keeps the sign-in platform in step with `AppConfig`, and listens for the hosted sign-in's return and a session's end. */
