@@ -10,5 +10,8 @@ document.addEventListener(
 // A space bar that was held down presses now, just once.
 document.addEventListener('keyup', () => tellKeyPress(false), listen);
 document.addEventListener('input', leaveSpot, listen);
+// A page that is scrolled by a finger, and by a mouse.
+document.addEventListener('pointercancel', leaveSpot, listen);
+document.addEventListener('wheel', leaveSpot, listen);
 
 export const rootTouches = {};

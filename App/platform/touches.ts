@@ -20,11 +20,18 @@ let last: Press = { spot: {} };
 /** Some screen readers and keyboards of phones press without telling it: then it is still the one before. */
 export const lastPress = (): Press => last;
 
+const isNear = (x: number, y: number) =>
+  last.x !== undefined && last.y !== undefined && Math.hypot(x - last.x, y - last.y) < REACH;
+
 export function tellTouch(x: number, y: number): void {
-  const isNear = last.x !== undefined && last.y !== undefined && Math.hypot(x - last.x, y - last.y) < REACH;
-  last = { x, y, spot: isNear ? last.spot : {} };
+  last = { x, y, spot: isNear(x, y) ? last.spot : {} };
   for (const action of waiting) action();
   waiting.clear();
+}
+
+/** A finger that was drawn away has scrolled. */
+export function tellTouchEnd(x: number, y: number): void {
+  if (!isNear(x, y)) leaveSpot();
 }
 
 /** The key presses what has the focus, which is what was pressed last unless another key came between. */
@@ -32,7 +39,7 @@ export function tellKeyPress(isHeld: boolean): void {
   last = { ...last, isHeld };
 }
 
-/** Whoever types, or goes elsewhere by a key, means what is pressed next. */
+/** Whoever types, scrolls, or goes elsewhere by a key, means what is pressed next. */
 export function leaveSpot(): void {
   last = { spot: {} };
 }

@@ -174,8 +174,8 @@ test('a success without words takes away the failure of the try before, and of n
   expect(screen.queryByText('Too late')).toBeNull();
 });
 
-const touch = (pageX: number) =>
-  fireEvent(screen.getByText('Clock in'), 'touchStart', { nativeEvent: { pageX, pageY: 0 } });
+const touch = (pageX: number, event = 'touchStart') =>
+  fireEvent(screen.getByText('Clock in'), event, { nativeEvent: { pageX, pageY: 0 } });
 const type = () => fireEvent(screen.getByText('Clock in'), 'changeCapture');
 const [saved, refused] = [{ success: true }, { success: false, message: 'Too late' }];
 test.each([
@@ -193,6 +193,18 @@ test.each([
     100,
     () => {
       type();
+      touch(0);
+    },
+    2,
+  ],
+  [
+    'on the same spot after scrolling',
+    1500,
+    saved,
+    100,
+    () => {
+      touch(0);
+      touch(100, 'touchEnd');
       touch(0);
     },
     2,
