@@ -57,6 +57,17 @@ test('a purchase that cannot be had is told, and comes when it is opened again',
   const renewal = page.waitForResponse(/requestdetail/);
   await context.setOffline(false);
   await renewal;
+  // An answer that was on its way when the connection went doesn't come any more.
+  await button(page, 'back').click();
+  await university.faults([{ path: '/ec/requests/requestdetail', kind: 'hang' }]);
+  const lost = page.waitForRequest(/requestdetail/);
+  await cards(page).getByText('SC-5002').click();
+  await lost;
+  await context.setOffline(true);
+  await university.faults([]);
+  const next = page.waitForResponse(/requestdetail/);
+  await context.setOffline(false);
+  await next;
 
   await button(page, 'back').click();
   await context.setOffline(true);

@@ -34,8 +34,7 @@ export function useDetailRequest(
   const connection = useConnection();
   const isShown = isHere && (connection.isOnline || !isHiddenOffline);
   const returns = useReturns();
-  /** Undefined until it was asked for: without a connection that waits. */
-  const askedAfter = useRef<number>(undefined);
+  const askedAfter = useRef(returns);
   const reload = () =>
     connection.whenOnline(() => {
       askedAfter.current = returns;
@@ -51,7 +50,7 @@ export function useDetailRequest(
   // What was on its way when the connection went may never come, and what is here may be of hours ago. Elsewhere the return
   // to this screen asks.
   useOnChange(`${isConnected} ${returns}`, () => {
-    const isOutdated = (isRenewed || isRenewedOnReturn) && askedAfter.current !== returns;
+    const isOutdated = isConnected && (isRenewed || (isRenewedOnReturn && askedAfter.current !== returns));
     if ((!isShown || isOutdated) && navigation.isFocused()) reload();
   });
   return { ...connection, isOnline: connection.isOnline || isShown, reload };
