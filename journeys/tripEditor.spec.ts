@@ -208,7 +208,6 @@ test('a place for a new trip that was given up ends up in no other one', async (
   }).toPass();
   await town.click();
 
-  await openTrips(page);
   await page.getByRole('heading', { name: 'Science book fair' }).filter({ visible: true }).click();
   await page.getByTestId('TravelsButtons').getByRole('button', { name: 'Edit' }).click();
   await expect(place(page, 1, 'to')).toContainText('Puerto Calmo');

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { ScreenCodes } from '../../../../../core/screenCodes';
 import { useAppDispatch } from '../../../../../core/store/hooks';
 import { useParameters } from '../../../../../ui/hooks/useParameters';
 import type { CommissionLocality } from '../../ServiceCommissionsApi';
@@ -10,11 +11,13 @@ import { LocationTyped } from '../components/LocationTyped';
 export function ServiceCommissionsLocationsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { data, showSearchBar, navigationData } = useParameters<'COMMISSIONS_LOCATIONS'>();
+  const { data, showSearchBar, navigationData, webview } = useParameters<'COMMISSIONS_LOCATIONS'>();
   const choose = (locality: CommissionLocality) => {
     const location = { ...locality, ...data };
     dispatch(ServiceCommissionsActions.setServiceCommissionsLocation({ location, navigationData }));
-    navigation.goBack();
+    // Nothing lies behind this screen where another trip was begun since.
+    if (navigation.getState()?.history?.length !== 1) navigation.goBack();
+    else navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
   };
   return showSearchBar ? <LocationSearch onChoose={choose} /> : <LocationTyped onChoose={choose} />;
 }
