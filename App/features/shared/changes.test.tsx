@@ -14,6 +14,7 @@ import { sendChange } from '../../core/store/changes';
 import { rootTouches } from '../../platform/rootTouches';
 import { leaveSpot, tellKeyPress } from '../../platform/touches';
 import { openFeatures } from '../../testing/openFeatures';
+import { CounterBox } from '../../ui/fields/CounterBox';
 import { useChange } from '../../ui/hooks/useChange';
 import { ToastPlace } from '../../ui/messages/ToastPlace';
 import { changeWith } from './changeWith';
@@ -55,6 +56,7 @@ function Clock() {
       <Text onPress={() => marking.send({ type: 'SAVE_REQUEST' })}>Clock in</Text>
       <Text onPress={() => marking.send({ type: 'SAVE_REQUEST' }, 'Monday')}>Correct Monday</Text>
       <Text onPress={() => correction.send(hours('Tuesday', 8))}>Correct Tuesday</Text>
+      <CounterBox label="Hours" />
     </>
   );
 }
@@ -193,6 +195,18 @@ test.each([
     100,
     () => {
       type();
+      touch(0);
+    },
+    2,
+  ],
+  [
+    'on the same spot after counting up right beside it',
+    1500,
+    saved,
+    100,
+    () => {
+      touch(20);
+      fireEvent.press(screen.getByLabelText('Hours +'));
       touch(0);
     },
     2,

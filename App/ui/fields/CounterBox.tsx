@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { leaveSpot } from '../../platform/touches';
 import { Touchable } from '../buttons/Touchable';
 import { Card } from '../cards/Card';
 import { useFieldValue } from '../hooks/useFieldValue';
@@ -69,6 +70,8 @@ export function CounterBox<Type, Code>({
   useImperativeHandle(ref, () => ({ resetValue: (next = 0) => setValue(next) }), []);
 
   const step = (isUp: boolean) => {
+    // As good as typed: the button that saves it may be right below.
+    leaveSpot();
     const next = isUp ? value + factor : Math.max(value - factor, 0);
     setValue(next);
     onPressCount?.(next, typeTask, codeTask, isUp);
