@@ -73,12 +73,13 @@ test('a document opens once for all presses while it is on its way, and at the n
   jest.useRealTimers();
 });
 
-test('one menu opens at once, several are listed', () => {
+test('one menu opens at once and once, several are listed', () => {
   const navigate = jest.fn();
   const menus = [{ file_pdf: '', link_menu: 'menu.example' }, { file_pdf: 'menu.example/2.pdf' }];
   render(<MenuButton data={{ count: '1', menus }} screen="RES_MENU" navigation={{ navigate }} />);
   fireEvent.press(screen.getByRole('button'));
-  expect(openLink).toHaveBeenCalledWith('menu.example');
+  fireEvent.press(screen.getByRole('button'));
+  expect(jest.mocked(openLink).mock.calls).toEqual([['menu.example']]);
   screen.rerender(<MenuButton data={{ count: 2, menus }} screen="RES_MENU" navigation={{ navigate }} />);
   fireEvent.press(screen.getByRole('button'));
   expect(navigate).toHaveBeenCalledWith('RES_MENU', { menus });
