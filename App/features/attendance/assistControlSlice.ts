@@ -233,9 +233,13 @@ export const assistControlSlice = defineSlice(
     },
     assistControlUpdateStudentsRequest: (state, { question, students }) => {
       const name = rollCallOf(question);
-      const { saved, unsent } = state.rollCalls[name] ?? {};
-      // If it fails, the others are still as the next list has them.
-      const sent = changedMarks(toMarks(students), toRollCall(undefined, knownStudents(state, name)));
+      const { saved, sent: doubtful, unsent } = state.rollCalls[name] ?? {};
+      // If it fails, the others are still as the next list has them. What a failed save has sent may have been recorded.
+      const known = toRollCall(saved, knownStudents(state, name));
+      const sent = changedMarks(
+        toMarks(students),
+        known.filter(({ persona }) => !doubtful?.[String(persona)]),
+      );
       return { rollCalls: { ...state.rollCalls, [name]: { saved, sent, unsent: withoutSent(unsent, students) } } };
     },
     assistControlUpdateStudentsSuccess: ({ rollCalls }, { question, students }) => {
