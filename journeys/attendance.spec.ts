@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { studentsOf } from '../sandbox/areas/students';
 import { day } from '../sandbox/content';
 import { chooseDay, dayAhead } from './roomSteps';
-import { expect, leaveApp, openEntry, test } from './support';
+import { expect, holdChanges, leaveApp, openEntry, test } from './support';
 
 const LIST = '/ac/teaching/attendancelist';
 const FAILED = /^This service is not available/;
@@ -225,4 +225,30 @@ test('whoever saves the marks of yesterday in the morning goes on with that day'
   await expect(told(page, 'Saved attendance')).toBeVisible();
   await expect(mark(page, first)).toBeChecked();
   await expectDay(page, 0);
+});
+
+test('a roll call that was saved while another group was open goes on to the next day', async ({
+  openAs,
+  university,
+  page,
+}) => {
+  await page.clock.install();
+  await openAs('elena.rios');
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Mornings', 'Roll call');
+  await mark(page, first).click();
+  const answer = await holdChanges(page, '/ac/teaching/attendancecontrol');
+  await save(page);
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Aquarium', 'Roll call');
+  await expect(told(page, 'Aquarium')).toBeVisible();
+  await answer({ body: '' });
+  await expect(told(page, 'Saved attendance')).toBeVisible();
+  await expect(async () => {
+    await page.goBack();
+    await expect(mark(page, first)).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expectDay(page, 0);
+  await university.passDay(page);
+  await expectDay(page, 1);
 });

@@ -77,11 +77,12 @@ export function AssistControlRollCallScreen() {
   const hasUnsaved = useAppSelector(({ assistControl }) => isUnsaved(assistControl, rollCall));
   const toChosen = (chosen?: string) => (chosen === days?.defaultDay ? undefined : chosen);
   // Marks stay on their day when that is over, and a step back finds them, also when the same group has been opened anew.
-  // Once they are saved the day stays as well: what is pressed next is for the list on show.
+  // Once they are saved the day stays as well: what is pressed next is for the list on show. Only the range tells whether
+  // that is today, which goes on with the clock.
   useEffect(() => {
     if (hasUnsaved) navigation.setParams({ markedDay: day });
-    else if (markedDay) navigation.setParams({ day: toChosen(day), markedDay: undefined });
-  }, [hasUnsaved, day]);
+    else if (markedDay && days) navigation.setParams({ day: toChosen(day), markedDay: undefined });
+  }, [hasUnsaved, day, !days]);
   const { newPage: students, ...list } = useWholeList(
     question,
     (asked) => dispatch(AssistControlActions.assistControlGroupRequest(asked)),
