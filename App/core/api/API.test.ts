@@ -107,9 +107,12 @@ test("calls that the gateway refuses for the phone's clock are sent once more, a
   jest.replaceProperty(BuildConfig, 'API_ENDPOINT', 'https://api.example/v1');
   const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"saved":true}'));
   fetching.mockClear();
-  const refuse = (statusCode: number, minutes: number, headers = {}) => {
+  const refusalOf = (statusCode: number, minutes: number, headers = {}) => {
     const date = new Date(Date.now() + minutes * 60_000).toUTCString();
-    const refusal = Object.assign(new Error('refused'), { response: { statusCode, headers: { date, ...headers } } });
+    return Object.assign(new Error('refused'), { response: { statusCode, headers: { date, ...headers } } });
+  };
+  const refuse = (...refused: Parameters<typeof refusalOf>) => {
+    const refusal = refusalOf(...refused);
     const response = () => new Promise((_resolve, reject) => setTimeout(reject, 10, refusal));
     jest.mocked(post).mockImplementationOnce(() => ({ response: response() }) as never);
     return API.post('/form', { body: { a: 1 } });
@@ -127,8 +130,16 @@ test("calls that the gateway refuses for the phone's clock are sent once more, a
   expect(fetching).toHaveBeenCalledTimes(2);
   expect(fetching.mock.lastCall?.[1]).toMatchObject({ headers: { authorization: 'signed {"a":1}' } });
   expect(minutesAhead()).toBeCloseTo(10, 0);
+  // The clock was set once more: what is told by it is told anew.
+  const writeBody = () => ({ minutes: Math.round(minutesAhead()) });
+  fetching.mockRejectedValueOnce(refusalOf(403, 30, ofGateway));
+  await API.post('/form', { writeBody });
+  expect(fetching.mock.calls.slice(-2).map(([, request]) => request?.body)).toEqual([
+    '{"minutes":10}',
+    '{"minutes":30}',
+  ]);
 
-  const setRight = Date.now() + 10 * 60_000;
+  const setRight = Date.now() + 30 * 60_000;
   jest.spyOn(Date, 'now').mockReturnValue(setRight);
   expect(minutesAhead()).toBeCloseTo(0, 1);
 });

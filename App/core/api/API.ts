@@ -11,6 +11,8 @@ export interface RequestOptions extends AnswerOptions {
   queryParams?: Record<string, unknown>;
   /** A record goes as JSON without its empty fields, a text as it is. */
   body?: object | string;
+  /** In place of `body` where it tells the present time: written anew once the phone's clock proves wrong. */
+  writeBody?: () => object;
   headers?: Record<string, string>;
   /** The answer is a file, which may take its time on a slow line. */
   isFile?: boolean;
@@ -112,12 +114,12 @@ async function sendDirectly(method: Method, { path, queryParams, headers, body, 
   }, timeout);
 }
 
-async function send(method: Method, call: Call, isText: boolean): Promise<Answer> {
+async function send(method: Method, call: Call, isText: boolean, write: () => Call['body']): Promise<Answer> {
   // It needs no session, and so doesn't wait for one.
   if (call.headers.Authorization) return sendDirectly(method, call);
-  const signHere = async () => {
+  const signHere = async (body = call.body) => {
     const { signWithSession } = await import('./signWithSession');
-    return sendDirectly(method, call, signWithSession);
+    return sendDirectly(method, { ...call, body }, signWithSession);
   };
   const signedAt = universityTime();
   try {
@@ -125,7 +127,7 @@ async function send(method: Method, call: Call, isText: boolean): Promise<Answer
     return await (isText || isClockWrong() ? signHere() : sendSigned(method, call));
   } catch (error) {
     if (!learnTime(error, signedAt)) throw error;
-    return signHere();
+    return signHere(write());
   }
 }
 
@@ -140,9 +142,13 @@ const toTexts = (record: object) =>
   Object.fromEntries(Object.entries(removeEmptyKeys(record)).map(([key, value]) => [key, String(value)]));
 
 async function makeRequest<Data>(method: Method, path: string, options: RequestOptions): Promise<ApiResponse<Data>> {
-  const { queryParams = {}, body, headers = {}, isFile, ...reading } = await addParams(options);
+  const { queryParams = {}, body, writeBody, headers = {}, isFile, ...reading } = await addParams(options);
   const isText = typeof body === 'string';
-  const sent = isText ? body : body && JSON.stringify(removeEmptyKeys(body));
+  const write = () => {
+    const record = writeBody?.() ?? body;
+    return typeof record === 'string' ? record : record && JSON.stringify(removeEmptyKeys(record));
+  };
+  const sent = write();
   const call = {
     path,
     queryParams: toTexts(queryParams),
@@ -150,7 +156,7 @@ async function makeRequest<Data>(method: Method, path: string, options: RequestO
     body: sent,
     timeout: isFile || (sent && sent.length > FILE_SIZE) ? FILE_TIMEOUT : ANSWER_TIMEOUT,
   };
-  const answer = await send(method, call, isText);
+  const answer = await send(method, call, isText, write);
   const data = readAnswer(parseJson(answer.text), reading);
   if (!data && isCutOff(answer)) throw new Error('The end of the answer is missing');
   return { data: data || answer.text, headers: answer.headers };

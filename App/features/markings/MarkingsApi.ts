@@ -1,4 +1,5 @@
 import { API } from '../../core/api/API';
+import { now } from '../../core/clock';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import { dayEnd, dayStart, type ZoneName } from '../../core/zoneDates';
 import type { PagedResponse } from '../shared/answerWith';
@@ -61,10 +62,11 @@ export const MarkingsApi = {
       queryParams: daysBetween(start_date, end_date, zone),
     }),
 
-  addMarking: (fecha_marcaje: Marking['fecha_marcaje'], codigo_tipo_marcaje?: TypeCode) =>
+  /** Without a date it is made now. */
+  addMarking: (date: Marking['fecha_marcaje'], codigo_tipo_marcaje?: TypeCode) =>
     API.post<ChangeReply | null>(MARKINGS, {
       queryParams: { language: getCurrentLanguage() },
-      body: { codigo_tipo_marcaje, fecha_marcaje },
+      writeBody: () => ({ codigo_tipo_marcaje, fecha_marcaje: date ?? now().utc().format() }),
     }),
 
   editMarking: (

@@ -191,7 +191,7 @@ describe('the editor', () => {
     screen.getByText('Sunday 27 October');
     screen.getByText('02:59');
     await press('Mark');
-    expect(onPressSave).toHaveBeenLastCalledWith('2024-10-27T00:59:40Z', 1);
+    expect(onPressSave).toHaveBeenLastCalledWith(undefined, 1);
     // Here the clocks are set back.
     wait(30);
     screen.getByText('02:00');
@@ -226,7 +226,7 @@ describe('the editor', () => {
     expect(onPressSave).toHaveBeenLastCalledWith('2024-10-27T22:45:00Z', 1);
     goOnAt('2024-10-28T06:58:39Z');
     await press('Mark');
-    expect(onPressSave).toHaveBeenLastCalledWith('2024-10-28T06:58:40Z', 1);
+    expect(onPressSave).toHaveBeenLastCalledWith(undefined, 1);
   });
 
   test('sends back the instant and the type of a marking as they came, unless they are changed', async () => {

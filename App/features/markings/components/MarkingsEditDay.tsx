@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { now } from '../../../core/clock';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { parseMonthWeekDate } from '../../../core/DateUtils';
 import dayjs, { DAY_FORMAT, type Dayjs } from '../../../core/dayjs';
@@ -25,6 +24,7 @@ import { DateTimePickerButton } from './DateTimePickerButton';
 interface MarkingsEditDayProps {
   /** The marking to change. Without one a new marking is made, and the clock runs until a date or time is chosen. */
   marking?: Marking;
+  /** Given no instant for a new marking that is made now. */
   onPressSave: (instant: Marking['fecha_marcaje'], type: Marking['codigo_tipo_marcaje']) => void;
   onDelete?: () => void;
   /** A marking is on its way. Pressed again, the clock would add one a second later. */
@@ -98,10 +98,7 @@ export function MarkingsEditDay({
     setChosen(isStored ? undefined : dayjs.utc(dateTime));
     onSelectDate?.(newDay);
   };
-  const save = () => {
-    const unchanged = marking ? marking.fecha_marcaje : now().utc().format();
-    onPressSave(chosen ? fromZone(chosen, timeZone)?.format() : unchanged, typeCode);
-  };
+  const save = () => onPressSave(chosen ? fromZone(chosen, timeZone)?.format() : marking?.fecha_marcaje, typeCode);
 
   // Pressed again, the clock would add another one; without a connection it adds none.
   const isConnected = useIsConnected();
