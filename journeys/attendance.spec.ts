@@ -42,6 +42,15 @@ async function openGroup(page: Page, group: string, view: string) {
   await subject.getByTestId('GroupRow').filter({ hasText: group }).getByText(view).click();
 }
 
+/** Begins a roll call on a clock that the journey sets. */
+async function markFirst(page: Page, openAs: (name: string) => Promise<Page>) {
+  await page.clock.install();
+  await openAs('elena.rios');
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Mornings', 'Roll call');
+  await mark(page, first).click();
+}
+
 test('a teacher calls the roll of a large group, and nothing marked is lost on the way', async ({
   openAs,
   context,
@@ -212,11 +221,7 @@ test('whoever saves the marks of yesterday in the morning goes on with that day'
   university,
   page,
 }) => {
-  await page.clock.install();
-  await openAs('elena.rios');
-  await openEntry(page, 'Academic', 'Roll call');
-  await openGroup(page, 'Mornings', 'Roll call');
-  await mark(page, first).click();
+  await markFirst(page, openAs);
   await university.passDay(page);
   await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
   await save(page);
@@ -232,11 +237,7 @@ test('a roll call that was saved while another group was open goes on to the nex
   university,
   page,
 }) => {
-  await page.clock.install();
-  await openAs('elena.rios');
-  await openEntry(page, 'Academic', 'Roll call');
-  await openGroup(page, 'Mornings', 'Roll call');
-  await mark(page, first).click();
+  await markFirst(page, openAs);
   const answer = await holdChanges(page, '/ac/teaching/attendancecontrol');
   await save(page);
   await openEntry(page, 'Academic', 'Roll call');
