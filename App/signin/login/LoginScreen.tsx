@@ -26,6 +26,8 @@ import { LoginButton } from './LoginButton';
 import { signInFailureText } from './signInFailureText';
 import { WhiteLink } from './WhiteLink';
 
+const TOAST_TIME = 4_000;
+
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
     content: { flexGrow: 1, justifyContent: 'center', padding: dimensions.margin_l, gap: dimensions.margin_m },
@@ -80,11 +82,11 @@ export function LoginScreen() {
     dispatch(UserActions.cleanError());
   };
   useOnError(error, tellFailure);
-  const toldFailure = useRef<unknown>(undefined);
+  const toldFailure = useRef<{ reason: unknown; at: number }>(undefined);
   // An earlier error has been told where it arose; this one had no screen.
   useEffect(() => {
     if (!signInError) return;
-    toldFailure.current = signInError;
+    toldFailure.current = { reason: signInError, at: performance.now() };
     tellFailure(signInError);
   }, [signInError]);
   // Where a sign-in builds the navigation anew, its first screen carries on instead.
@@ -92,7 +94,10 @@ export function LoginScreen() {
     if (isFocused && lastVersion && !onboardingCompleted) navigation.navigate(ScreenCodes.login.onboarding.welcome);
   });
   useOnChange(beforeNotice, (notice) => {
-    if (notice) setIsNoticeVisible(true);
+    if (!notice) return;
+    // Whoever has read it, or gone on, isn't told again.
+    if (!isFocused || performance.now() - (toldFailure.current?.at ?? 0) > TOAST_TIME) toldFailure.current = undefined;
+    setIsNoticeVisible(true);
   });
 
   const press = ({ useSaml, loginScreen, tag }: LoginOption) => {
@@ -133,12 +138,12 @@ export function LoginScreen() {
             onModalHide={() => {
               setIsNoticeVisible(false);
               // The notices come a little later, and have covered it.
-              if (toldFailure.current) tellFailure(toldFailure.current);
+              if (toldFailure.current) tellFailure(toldFailure.current.reason);
               toldFailure.current = undefined;
             }}
           />
         )}
-        <Toast ref={toast} />
+        <Toast ref={toast} visibilityTime={TOAST_TIME} />
       </ScreenView>
     </BackgroundContainer>
   );
