@@ -364,7 +364,7 @@ test('an account change that finds the token expired is not sent again for the n
   await dispatch(UserActions.changeMailRequest('vera@campus.example'));
   await dispatch(UserActions.logoutRequest());
   api.getCurrentUser?.mockResolvedValue(sessionOf({ 'cognito:username': 'key-otto', dk_token: 'token of otto' }));
-  await dispatch(UserActions.signInRequest('otto', 'a'));
+  expect(await dispatch(UserActions.signInRequest('otto', 'a'))).toMatchObject({ loadingCMail: false });
   refuse();
   expect(await dispatch()).toMatchObject({ isLoggedIn: true, loadingCMail: false });
   expect(api.changeMail).toHaveBeenCalledTimes(1);

@@ -267,6 +267,9 @@ export const userSlice = defineSlice(
       isSigningOut: false,
       webviewLoading: false,
       loadingPublicContact: false,
+      // Changes that still run go on, but the next person's forms don't wait for them.
+      loadingCPass: false,
+      loadingCMail: false,
       codeInfo: null,
       codeInfoUpdated: false,
     }),
