@@ -38,6 +38,7 @@ const selectConfig = (state: StoreState) => state.config;
 function* storeIdentity(claims: Claims, isPublic: boolean, refreshSession: boolean | undefined) {
   const { appConfig } = yield* select(selectConfig);
   const { credentials, login } = appConfig ?? {};
+  const [knownToken] = yield* call(readPreferences, 'dk_token');
   yield* call(writePreferences, {
     access_key: credentials?.access_key,
     secret_key: credentials?.secret_key,
@@ -47,8 +48,9 @@ function* storeIdentity(claims: Claims, isPublic: boolean, refreshSession: boole
     preferred_username: claims.username,
     user_card: claims.userCard,
     ...(claims.timeZone && { zonename: claims.timeZone }),
-    // A restored session keeps its tokens: they may have been renewed since this claim was issued.
-    ...(!refreshSession && { dk_token: claims.dkToken, dk_refresh: claims.dkRefresh }),
+    // A restored session keeps its tokens: they may have been renewed since this claim was issued. It has none yet where
+    // the app was closed during the sign-in.
+    ...(!(refreshSession && knownToken) && { dk_token: claims.dkToken, dk_refresh: claims.dkRefresh }),
   });
   if (claims.dkToken) return;
   try {

@@ -17,7 +17,11 @@ function* signInAs(api: Api, username?: string, password = '', authType?: string
   const { credentials } = yield* select(selectAppConfig);
   // A phone's keyboard adds a blank to the word that it completes.
   const platformName = `${credentials?.access_key}-${username?.trim()}`;
-  return yield* call(api.signIn, platformName, password, authType, hostToken, credentials);
+  const { isSignedIn } = yield* call(api.signIn, platformName, password, authType, hostToken, credentials);
+  // A password that must be changed first comes as an answer, not as the refusal that it is to the person.
+  if (!isSignedIn) {
+    throw Object.assign(new Error('The sign-in asks for a further step'), { name: 'PasswordResetRequiredException' });
+  }
 }
 
 function* reportFailure(error: unknown) {
@@ -45,9 +49,7 @@ export function* sdkLogin(api: Api, { jweToken }: ReturnType<typeof UserActions.
   try {
     const { credentials, login } = yield* select(selectAppConfig);
     const password = BuildConfig.SDK_SIGNIN_PASSWORD;
-    const { isSignedIn } = yield* signInAs(api, credentials?.username, password, login?.loginType, jweToken);
-    // The session check would answer a missing session with the next sign-in, and so on without end.
-    if (!isSignedIn) throw new Error('The sign-in asks for a further step');
+    yield* signInAs(api, credentials?.username, password, login?.loginType, jweToken);
     yield* call(writePreferences, { lastSdkLoginIsSaas: String(Boolean(login?.loginSaaS)) });
     yield* put(UserActions.userRequest());
   } catch (error) {

@@ -102,6 +102,11 @@ describe('the session check', () => {
     expect(mockTexts.get('idgriu')).toBe('77');
     expect(mockTexts.get('dk_token')).toBe('renewed');
     expect(api.checkRoles).toHaveBeenCalledWith('key-vera', 'renewed', null, undefined);
+
+    // Whoever closes the app during the sign-in has none yet.
+    mockTexts.delete('dk_token');
+    await dispatch(restore);
+    expect(mockTexts.get('dk_token')).toBe('token-77');
   });
 
   test.each([
@@ -172,6 +177,15 @@ describe('the session check', () => {
     expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, error: 'Logout previous guest session' });
     expect(api.logout).toHaveBeenCalledTimes(1);
     expect(mockTexts.get('current_session_public_access')).toBe('false');
+  });
+
+  test('has nothing to check after a sign-in that asks for a new password first', async () => {
+    api.signIn?.mockResolvedValue({ isSignedIn: false });
+    expect(await dispatch(UserActions.signInRequest('vera', 'a'))).toMatchObject({
+      loading: false,
+      error: { name: 'PasswordResetRequiredException' },
+    });
+    expect(api.getCurrentUser).not.toHaveBeenCalled();
   });
 
   test('signs in once more with the host token when the embedded session is gone', async () => {
