@@ -30,13 +30,14 @@ test('a call to the sign-in platform ends without an answer, also in the middle 
   const request = requestFor('InitiateAuth');
 
   const unfinished = Object.assign(new Response('{'), { text: () => never });
-  for (const [answer, sent, limit] of [
+  for (const [answer, sent, limit, path = ''] of [
     [never, request, 20_000],
     [Promise.resolve(unfinished), request, 20_000],
     [never, requestFor('RevokeToken'), 2000],
+    [never, {}, 20_000, '/oauth2/token'],
   ] as const) {
     send.mockReturnValueOnce(answer);
-    const failing = expect(fetch('https://pool.example', sent)).rejects.toThrow('timeout');
+    const failing = expect(fetch(`https://pool.example${path}`, sent)).rejects.toThrow('timeout');
     await jest.advanceTimersByTimeAsync(limit);
     await failing;
     expect(send.mock.lastCall?.[1]?.signal?.aborted).toBe(true);

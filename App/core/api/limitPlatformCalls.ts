@@ -20,8 +20,10 @@ export function limitPlatformCalls(): void {
   const send = globalThis.fetch;
   globalThis.fetch = (input, init) => {
     const operation = new Headers(init?.headers).get('x-amz-target');
-    if (!operation) return send(input, init);
-    const limit = operation.endsWith('.RevokeToken') ? REVOCATION_TIMEOUT : ANSWER_TIMEOUT;
+    // Where a hosted sign-in gets its tokens; in a browser every other sign-in waits for them.
+    const isHostedSignIn = String(input).endsWith('/oauth2/token');
+    if (!operation && !isHostedSignIn) return send(input, init);
+    const limit = operation?.endsWith('.RevokeToken') ? REVOCATION_TIMEOUT : ANSWER_TIMEOUT;
     const closings = countClosings();
     return limitRequest(async (signal) => {
       const answer = await send(input, { ...init, signal });
