@@ -203,6 +203,18 @@ test('a host app opens its user straight on the menu area that it names, and a w
   await university.faults([{ path: '/auth/user/rolecheck', kind: 'error' }]);
   await page.reload();
   await expect(page.getByText('Ooops!')).toBeVisible();
+
+  await university.faults([{ path: '/cms1/legalcampus', kind: 'error' }]);
+  await page.reload();
+  await expect(page.getByText(USER_ERROR)).toBeVisible();
+  await university.faults([{ path: '/userpool', kind: 'slow', ms: 1000 }]);
+  const signInCalls = async () => (await university.calls()).filter(({ path }) => path.startsWith('/userpool')).length;
+  const before = await signInCalls();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect.poll(signInCalls).toBe(before + 2);
+  // The host app signs the person in.
+  expect(await page.getByText(ACCESS).isVisible()).toBe(false);
+  await expect(page.getByRole('heading', { name: 'Campus life' })).toBeVisible();
   await university.faults([]);
 
   await page.evaluate(() => sessionStorage.setItem('params', '{"MODULO":"qumo"}'));

@@ -53,7 +53,7 @@ export function InitialErrorScreen() {
 
   const restart = () => {
     // The navigators are built anew with the restart, and would open here again.
-    dispatch(UserActions.campusCheckStarted());
+    dispatch(UserActions.startAgain());
     dispatch(ConfigActions.setRefreshApp());
   };
   const retry = () => {

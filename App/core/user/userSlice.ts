@@ -167,6 +167,7 @@ export const userSlice = defineSlice(
     userFailure: (error: unknown, campusError?: boolean) => ({ error, campusError }),
     signInFailure: (error: unknown) => ({ error }),
     campusCheckStarted: () => ({}),
+    startAgain: () => ({}),
     campusAndLegalSuccess: () => ({}),
     samlLoginRequest: () => ({}),
     signInRequest: (username: string, password: string, authType?: string, sdkDk?: boolean) => ({
@@ -257,6 +258,8 @@ export const userSlice = defineSlice(
     // The menu and the terms wait for the new check, also when an earlier one had succeeded.
     campusCheckStarted: () => ({ initialError: null, campusError: false, isSuccessCampusLegal: false }),
     campusAndLegalSuccess: () => ({ isSuccessCampusLegal: true }),
+    // Or the sign-in screen would stand there until the session is looked at again, also over a host app.
+    startAgain: () => ({ initialError: null, userChecked: false }),
     signInRequest: () => ({ loading: true }),
     sdkLoginRequest: () => ({ loading: true }),
     // The platform may take its time: meanwhile the loader stands in the place of the person's screens.
