@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
-import { expect, leaveApp, openEntry, test } from './support';
+import { expect, openEntry, test } from './support';
 
 prepareZXingModule({
   // The reader would fetch it from elsewhere.
@@ -58,21 +58,6 @@ test('a step back finds the card of its own screen, also after a lost connection
     await page.goBack();
     await expect(ownCard).toBeVisible({ timeout: 1000 });
   }).toPass();
-});
-
-test('a card on show is there at once after a while away from the app, whatever the connection is worth', async ({
-  openAs,
-  page,
-}) => {
-  await page.clock.install();
-  await openAs('laia.serra');
-  await openEntry(page, 'Campus life', 'Virtual card');
-  const card = visible(page, 'Grado en Biología');
-  await expect(card).toBeVisible();
-  await page.route('**/universitycard?*', () => undefined);
-  await leaveApp(page, 20);
-  await page.clock.runFor(2000);
-  await expect(card).toBeVisible();
 });
 
 for (const [who, entry, words] of [

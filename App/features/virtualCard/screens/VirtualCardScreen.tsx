@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
@@ -63,16 +62,11 @@ export function VirtualCardScreen() {
   const known = useLastKnown(isAnswered ? (isSuccess ? data : error) : null);
   const answer = isConnected && isAnswered && !isSuccess && !error ? null : known;
   const isLoading = isConnected && (isOwn ? loading : !known);
-  /** A card on show stays so, however long ago it came: whoever takes out the phone at a gate needs it at once. */
-  const [isAsked, setIsAsked] = useState(false);
   const connection = useDetailRequest('', {
     // What was on its way when the connection went may never come.
     isHere: !!answer && !isLoading,
-    request() {
-      setIsAsked(true);
-      dispatch(VCardActions.vCardRequest(isCms));
-    },
-    isRenewed: !isAsked,
+    request: () => dispatch(VCardActions.vCardRequest(isCms)),
+    isRenewed: true,
   });
 
   const getContent = () => {
