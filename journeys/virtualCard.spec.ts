@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
-import { expect, openEntry, test } from './support';
+import { expect, leaveApp, openEntry, test } from './support';
 
 prepareZXingModule({
   // The reader would fetch it from elsewhere.
@@ -58,6 +58,24 @@ test('a step back finds the card of its own screen, also after a lost connection
     await page.goBack();
     await expect(ownCard).toBeVisible({ timeout: 1000 });
   }).toPass();
+});
+
+test('a code that is held to a scanner stays on show when the phone was put away for a while', async ({
+  openAs,
+  university,
+}) => {
+  const page = await openAs('laia.serra');
+  await openEntry(page, 'Campus life', 'Virtual card');
+  await page.getByRole('button', { name: 'QR code', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeInViewport();
+  for (const kind of ['slow', 'error'] as const) {
+    await university.faults([{ path: '/ac1/utilities/universitycard', kind }]);
+    const answer = page.waitForResponse(/universitycard/);
+    await leaveApp(page, 15);
+    await expect.poll(scan(page)).toEqual(['MTB-1001-SERRA']);
+    await answer;
+    await expect.poll(scan(page)).toEqual(['MTB-1001-SERRA']);
+  }
 });
 
 for (const [who, entry, words] of [

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIsConnected } from '../../../core/config/useIsConnected';
 import { t } from '../../../core/i18n/Translator';
@@ -60,8 +61,11 @@ export function VirtualCardScreen() {
   const isAnswered = isOwn && !loading;
   /** The card, or why there is none. It stays on show when the connection is lost and when the other screen asks. */
   const known = useLastKnown(isAnswered ? (isSuccess ? data : error) : null);
-  const answer = isConnected && isAnswered && !isSuccess && !error ? null : known;
-  const isLoading = isConnected && (isOwn ? loading : !known);
+  const [openedOver] = useState(data);
+  /** It has come since the opening, and stays while it is renewed: somebody may be holding it to a scanner. */
+  const isCurrent = !!known && known !== openedOver;
+  const answer = !isCurrent && isConnected && isAnswered && !isSuccess && !error ? null : known;
+  const isLoading = !isCurrent && isConnected && (isOwn ? loading : !known);
   const connection = useDetailRequest('', {
     // What was on its way when the connection went may never come.
     isHere: !!answer && !isLoading,
