@@ -56,8 +56,9 @@ test('a subject is there before the courses and teachers of its groups, each of 
   answers['/ac/teaching/subjectsgroups'] = { items: [{ codigo_asignatura: 'A/1' }] };
   expect((await found(true)).subjects.detail).toEqual({ codigo_asignatura: 'A/1', grupos: [] });
   answers['/ac/teaching/subjectsgroups'] = { items: [] };
+  // What is known of it stays in sight.
   expect((await found(true)).subjects).toMatchObject({
-    detail: null,
+    detail: { codigo_asignatura: 'A/1' },
     isDetailServiceError: true,
     loadingDetail: false,
   });

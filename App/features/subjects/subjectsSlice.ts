@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import type { Action } from '../../core/store/action';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
@@ -97,8 +98,9 @@ export const subjectsSlice = defineSlice(
       loading: false,
     }),
     teacherSubjectsFailure: () => ({ teacherSubjects: [], loading: false, isTeacherServiceError: true }),
-    subjectsDetailRequest: (_state, detailRequest) => ({
-      detail: null,
+    subjectsDetailRequest: ({ detail, detailRequest: former }, detailRequest) => ({
+      // What is known of it stays while it is renewed.
+      detail: isEqual(former, detailRequest) ? detail : null,
       detailRequest,
       loadingDetail: true,
       isDetailServiceError: false,
