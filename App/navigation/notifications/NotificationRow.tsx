@@ -2,6 +2,7 @@ import 'dayjs/locale/ca';
 import 'dayjs/locale/es';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { StyleSheet, Text, View } from 'react-native';
+import { now } from '../../core/clock';
 import dayjs from '../../core/dayjs';
 import { getCurrentLanguage } from '../../core/i18n/Translator';
 import type { ReceivedNotification } from '../../core/notifications/notificationsSlice';
@@ -64,7 +65,7 @@ export function NotificationRow({ notification, isNew, onPress }: NotificationRo
         />
         {messageId > 0 && (
           <Text style={styles.age} accessible>
-            {dayjs(messageId).locale(getCurrentLanguage()).fromNow(true)}
+            {dayjs(messageId).locale(getCurrentLanguage()).from(now(), true)}
           </Text>
         )}
       </View>
