@@ -147,6 +147,8 @@ test('a phone whose clock is wrong records the hour of the university', async ({
   await page.clock.install({ time: Date.now() - 3 * 3_600_000 });
   await openAs('irene.campos');
   await clockIn(page);
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await expect(page.getByText(/^4\d minutes$/)).toBeVisible();
 });
 
 test('a new day begins with an arrival on that day, whatever was chosen before', async ({
@@ -170,7 +172,9 @@ test('a new day begins with an arrival on that day, whatever was chosen before',
   await openMarkings(page);
   await choose();
   await expect(cards(page)).toHaveCount(0);
+  await editor(page).getByRole('button', { name: 'Select hour' }).click();
   await university.passDay(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(editor(page)).toContainText('Arrival');
   await mark(page);
   await expect(cards(page)).toHaveText([/Arrival/]);

@@ -3,6 +3,7 @@ import { t } from '../../../core/i18n/Translator';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { Button } from '../../../ui/buttons/Button';
 import { DateTimeDialog, type DateTimeDialogHandle } from '../../../ui/fields/DateTimeDialog';
+import { useIsMounted } from '../../../ui/hooks/useIsMounted';
 
 interface DateTimePickerButtonProps {
   type: 'date' | 'time';
@@ -15,10 +16,12 @@ interface DateTimePickerButtonProps {
 export function DateTimePickerButton({ type, value, onChange }: DateTimePickerButtonProps) {
   const { images } = useTheme().theme;
   const dialog = useRef<DateTimeDialogHandle>(null);
+  const isMounted = useIsMounted();
   const label = t(type === 'date' ? 'datepicker_default_placeholder' : 'markings_time_selector');
   const pick = async () => {
     const chosen = await dialog.current?.ask({ mode: type, value });
-    if (chosen) onChange(chosen);
+    // Android's dialog outlives the button.
+    if (chosen && isMounted.current) onChange(chosen);
   };
   return (
     <>

@@ -76,12 +76,15 @@ export function MarkingsEditDay({
   const minute = useClock(MINUTE_FORMAT);
   const clock = dayjs.utc(minute);
   const [chosen, setChosen] = useState<Dayjs>();
+  /** A picker that was left open would choose for the day before. */
+  const [starts, setStarts] = useState(0);
   const usedAt = useRef(clock);
   // Left open overnight, it would offer yesterday's hour and type; but who clocks out at midnight has just chosen them.
   useOnChange(minute, () => {
     if (marking || clock.isSame(usedAt.current, 'day') || clock.diff(usedAt.current, 'minute') < IDLE) return;
     setChosen(undefined);
     setChosenType(undefined);
+    setStarts(starts + 1);
     onSelectDate?.();
   });
   useEffect(() => {
@@ -115,11 +118,15 @@ export function MarkingsEditDay({
           <Text style={isWidget ? styles.smallDate : styles.date} accessibilityRole="header">
             {parseMonthWeekDate(shown, DAY_FORMAT)}
           </Text>
-          {hasPickers && <DateTimePickerButton type="date" value={day} onChange={(newDay) => choose(newDay, time)} />}
+          {hasPickers && (
+            <DateTimePickerButton key={starts} type="date" value={day} onChange={(newDay) => choose(newDay, time)} />
+          )}
         </View>
         <View style={styles.row}>
           <Text style={styles.time}>{time}</Text>
-          {hasPickers && <DateTimePickerButton type="time" value={time} onChange={(newTime) => choose(day, newTime)} />}
+          {hasPickers && (
+            <DateTimePickerButton key={starts} type="time" value={time} onChange={(newTime) => choose(day, newTime)} />
+          )}
         </View>
       </Card>
       <FullScreenTextSelector
