@@ -155,10 +155,12 @@ export const assistControlSlice = defineSlice(
       students,
       isPresent,
     }),
-    assistControlUpdateStudentsRequest: (students: AttendanceEntry[], question: AttendanceQuestion) => ({
-      students,
-      question,
-    }),
+    /** An outdated list isn't sent: it was asked for again in vain, and would undo what others have saved since. */
+    assistControlUpdateStudentsRequest: (
+      students: AttendanceEntry[],
+      question: AttendanceQuestion,
+      isOutdated?: boolean,
+    ) => ({ students, question, isOutdated }),
     assistControlUpdateStudentsSuccess: (students: AttendanceEntry[], question: AttendanceQuestion) => ({
       students,
       question,

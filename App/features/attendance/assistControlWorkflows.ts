@@ -1,5 +1,7 @@
 import { call } from 'typed-redux-saga';
 import type { ApiResponse } from '../../core/api/API';
+import { Refusal } from '../../core/api/failure';
+import { t } from '../../core/i18n/Translator';
 import {
   answerWith,
   fetchAllPages,
@@ -68,11 +70,12 @@ export const getAssistControlDates = (api: Api, { group }: ActionFor<'assistCont
 
 export const updateAssistControlAssistance = (
   api: Api,
-  { students, question }: ActionFor<'assistControlUpdateStudentsRequest'>,
+  { students, question, isOutdated }: ActionFor<'assistControlUpdateStudentsRequest'>,
 ) =>
   changeWith(
     (words) => AssistControlActions.assistControlUpdateStudentsFailure(question, words),
     function* () {
+      if (isOutdated) throw new Refusal({ message: t('service_error_description') });
       const { data } = yield* call(api.updateAssistance, students, question, yield* personsZone());
       if (!isEmptyAnswer(data)) throw new Error('Error received in assistance update api call');
       return AssistControlActions.assistControlUpdateStudentsSuccess(students, question);

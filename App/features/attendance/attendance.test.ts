@@ -146,6 +146,10 @@ test('a list that is asked for again stays until the answer, which shows what ot
   answers[LIST] = new Error('No connection');
   await ask(request);
   expect(state()).toMatchObject({ isDetailServiceError: true, groupData: { alumnos: [ana, ben, eva] } });
+  // Until then nothing is sent, and who opens the group again finds the marks.
+  answers[SAVE] = '';
+  await ask(AssistControlActions.assistControlUpdateStudentsRequest(entries(), today, true));
+  expect(isUnsaved(state(), { ...opened, opening: 2 })).toBe(true);
   const others = [{ ...ana, asistencia_alumno: 'N' }, { ...ben, asistencia_alumno: 'S' }, eva];
   answers[LIST] = { items: [{ alumnos: others }], hasMore: false };
   await ask(request);

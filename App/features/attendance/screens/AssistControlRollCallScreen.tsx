@@ -21,7 +21,6 @@ import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
 import { SearchErrorMessage } from '../../../ui/messages/SearchErrorMessage';
-import { showToast } from '../../../ui/messages/showToast';
 import { joinTexts } from '../../shared/event/eventDates';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
@@ -113,11 +112,9 @@ export function AssistControlRollCallScreen() {
 
   const save = (entries: AttendanceEntry[]) => {
     if (!question) return;
-    if (isConnected && stored.isDetailServiceError) {
-      // It was asked for again in vain, and would undo what others have saved since.
-      showToast({ type: 'error', text1: name, text2: t('service_error_description') });
-      list.reload();
-    } else saving.send(AssistControlActions.assistControlUpdateStudentsRequest(entries, question), name);
+    const isOutdated = isConnected && stored.isDetailServiceError;
+    saving.send(AssistControlActions.assistControlUpdateStudentsRequest(entries, question, isOutdated), name);
+    if (isOutdated) list.reload();
   };
   const chooseDay = (chosen?: string) => {
     if (chosen === day) list.reload();
