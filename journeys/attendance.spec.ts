@@ -230,6 +230,10 @@ test('whoever saves the marks of yesterday in the morning goes on with that day'
   await expect(told(page, 'Saved attendance')).toBeVisible();
   await expect(mark(page, first)).toBeChecked();
   await expectDay(page, 0);
+  // But the class of another day isn't called there.
+  await university.passDay(page);
+  await leaveApp(page, 11);
+  await expectDay(page, 2);
 });
 
 test('a roll call that was saved while another group was open goes on to the next day', async ({

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { day } from '../sandbox/content';
 import { button, chooseDay, text } from './roomSteps';
-import { expect, test } from './support';
+import { expect, leaveApp, test } from './support';
 
 const DAILY = '/inv/researchers/dailylog';
 const FAILED = /^This service is not available/;
@@ -110,6 +110,11 @@ test('overnight, hours that are not saved keep their day, and without any the ne
   await expect(button(page, 'Save changes')).toBeDisabled();
   await university.passDay(page);
   await expect(button(page, `Selector of Select date. Selected option ${day(2).format('DD/MM/YYYY')}`)).toBeVisible();
+  // Nor does a day that was chosen, once it is left.
+  await chooseDay(page, 'Select date', day(1));
+  await university.passDay(page);
+  await leaveApp(page, 11);
+  await expect(button(page, `Selector of Select date. Selected option ${day(3).format('DD/MM/YYYY')}`)).toBeVisible();
 });
 
 test('a day whose save fails after the next one was chosen has its hours again', async ({ openAs, university }) => {

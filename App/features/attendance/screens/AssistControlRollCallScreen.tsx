@@ -16,6 +16,7 @@ import { ShadowSearchBar } from '../../../ui/headers/ShadowSearchBar';
 import { useChange } from '../../../ui/hooks/useChange';
 import { useClock } from '../../../ui/hooks/useClock';
 import { useLastKnown } from '../../../ui/hooks/useLastKnown';
+import { useNewDay } from '../../../ui/hooks/useNewDay';
 import { useOpening } from '../../../ui/hooks/useOpening';
 import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
@@ -82,6 +83,7 @@ export function AssistControlRollCallScreen() {
     if (hasUnsaved) navigation.setParams({ markedDay: day });
     else if (markedDay && days) navigation.setParams({ day: toChosen(day), markedDay: undefined });
   }, [hasUnsaved, day, !days]);
+  useNewDay(() => navigation.setParams({ day: undefined }));
   const { newPage: students, ...list } = useWholeList(
     question,
     (asked) => dispatch(AssistControlActions.assistControlGroupRequest(asked)),

@@ -4,6 +4,7 @@ import { DAY_FORMAT } from '../../../core/dayjs';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { StoreState } from '../../../core/store/StoreState';
 import { useClock } from '../../../ui/hooks/useClock';
+import { useNewDay } from '../../../ui/hooks/useNewDay';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { tellUnsaved, unsavedDays } from './unsavedDays';
 
@@ -25,10 +26,11 @@ export function useRegisterDay(openedOn?: string) {
   const chooseDay = (chosen: string) => show({ day: chosen, isChosen: chosen !== today });
   // Whoever has saved an earlier day goes on with it: the next hours are for the tasks on show.
   useOnChange(changeCount, () => chooseDay(day));
+  useNewDay(() => show({ day, isChosen: false }));
   // The answer may have brought the hours of a save that seemed to fail.
   useEffect(() => {
     if (!isChosen && day !== today && !getUnsaved().includes(day)) show({ day: today, isChosen });
-  }, [today, answer]);
+  }, [today, answer, isChosen]);
   useEffect(() => {
     if (isChosen || !isAnswered || toldOn.current === today) return;
     toldOn.current = today;
