@@ -156,6 +156,7 @@ test('a list that is asked for again stays until the answer, which shows what ot
   expect(entries().map(({ asistencia_alumno }) => asistencia_alumno)).toEqual(['N', 'S', 'S']);
 
   // A save whose answer was lost has recorded what was taken back since, in another one that failed.
+  answers[SAVE] = new Error('No connection');
   mark(eva, false);
   await ask(AssistControlActions.assistControlUpdateStudentsRequest(entries(), today));
   answers[LIST] = { items: [{ alumnos: [ana, ben, { ...eva, asistencia_alumno: 'S' }] }], hasMore: false };
