@@ -10,5 +10,7 @@ export function openOutside(link: string) {
   const at = performance.now();
   if (last?.link === link && at - last.at < TIME_TO_SHOW) return;
   last = { link, at };
-  openLink(link).catch(() => undefined);
+  openLink(link).catch(() => {
+    last = undefined;
+  });
 }
