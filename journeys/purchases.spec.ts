@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, leaveApp, test } from './support';
 
 const cards = (page: Page) => page.getByTestId('PurchaseRequestsCard').filter({ visible: true });
 const detail = (page: Page) => page.getByTestId('PurchaseRequestDetail').filter({ visible: true });
@@ -76,4 +76,10 @@ test('a purchase that cannot be had is told, and comes when it is opened again',
   await expect(detail(page)).toBeHidden();
   await context.setOffline(false);
   await expect(detail(page)).toContainText('Fluorescence microscope');
+  // So it may after hours away from the app, on whichever screen these ended.
+  await page.getByRole('tab', { name: 'Home', exact: true }).click();
+  await leaveApp(page, 60);
+  const late = page.waitForResponse(/requestdetail/);
+  await page.goBack();
+  await late;
 });

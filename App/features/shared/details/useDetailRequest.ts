@@ -45,7 +45,8 @@ export function useDetailRequest(
     if (!isHere || isRenewed || isRenewedOnReturn) reload();
   }, [String(id)]);
   useFocus((isOpening) => {
-    if (!isOpening && (!isShown || isRenewedOnReturn)) reload();
+    const isOutdated = isRenewedOnReturn || (isRenewed && askedAfter.current !== returns);
+    if (!isOpening && (!isShown || isOutdated)) reload();
   });
   // What was on its way when the connection went may never come, and what is here may be of hours ago. Elsewhere the return
   // to this screen asks.
