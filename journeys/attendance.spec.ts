@@ -234,6 +234,13 @@ test('whoever saves the marks of yesterday in the morning goes on with that day'
   await university.passDay(page);
   await leaveApp(page, 11);
   await expectDay(page, 2);
+  // Marks keep also a day that was chosen, and then it is told.
+  await chooseDay(page, 'Date', day(1));
+  await mark(page, first).click();
+  await university.passDay(page);
+  await leaveApp(page, 11);
+  await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
+  await expectDay(page, 1);
 });
 
 test('a roll call that was saved while another group was open goes on to the next day', async ({

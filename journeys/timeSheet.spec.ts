@@ -115,6 +115,11 @@ test('overnight, hours that are not saved keep their day, and without any the ne
   await university.passDay(page);
   await leaveApp(page, 11);
   await expect(button(page, `Selector of Select date. Selected option ${day(3).format('DD/MM/YYYY')}`)).toBeVisible();
+  await chooseDay(page, 'Select date', day(2));
+  await count(page, 'Species count', '+');
+  await university.passDay(page);
+  await leaveApp(page, 11);
+  await expect(page.getByText(`The hours of ${day(2).format('DD/MM/YYYY')} haven't been saved yet`)).toBeVisible();
 });
 
 test('a day whose save fails after the next one was chosen has its hours again', async ({ openAs, university }) => {

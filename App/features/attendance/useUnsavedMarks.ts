@@ -15,14 +15,25 @@ interface UnsavedMarks {
   isWhole: boolean;
   students: readonly GroupStudent[];
   today: string;
-  /** It is that of a day that is over, and was not chosen: its marks hold it. */
+  /** People have chosen its day. */
+  isChosen: boolean;
+  /** Its marks hold a day that is over. */
   isOutdated: boolean;
   /** Goes on to today. */
   leaveDay: () => void;
 }
 
 /** Tells of the marks that aren't saved: they lie over the list, and would look as if they were. */
-export function useUnsavedMarks({ rollCall, name, isWhole, students, today, isOutdated, leaveDay }: UnsavedMarks) {
+export function useUnsavedMarks({
+  rollCall,
+  name,
+  isWhole,
+  students,
+  today,
+  isChosen,
+  isOutdated,
+  leaveDay,
+}: UnsavedMarks) {
   const failure = useAppSelector(({ assistControl }) => assistControl.rollCalls[rollCall.name]?.failure);
   const opened = useRef<string>(undefined);
   useEffect(() => {
@@ -35,11 +46,11 @@ export function useUnsavedMarks({ rollCall, name, isWhole, students, today, isOu
   const toldOn = useRef<string>(undefined);
   // Today's class would otherwise be marked on the day before.
   useEffect(() => {
-    if (!isWhole || toldOn.current === today) return;
+    if (!isWhole || isChosen || toldOn.current === today) return;
     toldOn.current = today;
     if (!isOutdated) return;
     if (isChanged(store.getState().assistControl, rollCall, students))
       showToast({ type: 'info', text1: name, text2: t('assist_control_unsaved') });
     else leaveDay();
-  }, [isWhole, today]);
+  }, [isWhole, today, isChosen]);
 }

@@ -108,7 +108,8 @@ export function AssistControlRollCallScreen() {
   const name = joinTexts(' - ', subjectName, groupData?.nombre_grupo, parseFullDateReducedFormat(day));
   useUnsavedMarks({
     ...{ rollCall, name, isWhole, students, today },
-    isOutdated: !chosenDay && !!markedDay && markedDay !== today,
+    isChosen: !!chosenDay,
+    isOutdated: !!markedDay && markedDay !== today,
     leaveDay: () => navigation.setParams({ markedDay: undefined }),
   });
 

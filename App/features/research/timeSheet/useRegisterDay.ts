@@ -37,7 +37,7 @@ export function useRegisterDay(openedOn?: string) {
     const unsaved = getUnsaved();
     // Hours for today would otherwise be counted on that day.
     if (unsaved.some((date) => date !== today)) tellUnsaved(unsaved);
-  }, [today, isAnswered]);
+  }, [today, isAnswered, isChosen]);
 
   return { today, day, chooseDay };
 }
