@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, leaveApp, test } from './support';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -149,4 +149,11 @@ test('the menu, the home screen and the pages of the university say so when thei
   await expect(heading(page, 'Timetable')).toBeVisible();
   await tab(page, 'Services').click();
   await expect(card(page, 'Timetable')).toBeVisible();
+
+  await university.faults([{ path: '/cms1/mainmenu', kind: 'error' }]);
+  await page.reload();
+  await expect(page.getByText('Ooops!')).toBeVisible();
+  await university.faults([]);
+  await leaveApp(page, 11);
+  await expect(heading(page, 'Timetable')).toBeVisible();
 });
