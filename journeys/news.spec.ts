@@ -142,3 +142,15 @@ test('without a connection the news say so, and what was chosen comes when it is
   await page.goBack();
   await expect(heading('The climbing wall can now be booked from the app')).toBeVisible();
 });
+
+test('the first home screen tells of nothing that it has not asked for yet', async ({ openAs, page }) => {
+  await page.addInitScript(() => {
+    const look = () => {
+      if (document.body?.textContent?.includes('No news found')) sessionStorage.setItem('told', 'yes');
+    };
+    new MutationObserver(look).observe(document, { childList: true, subtree: true, characterData: true });
+  });
+  await openAs('laia.serra');
+  await expect(page.getByText(FIRST)).toBeVisible();
+  expect(await page.evaluate(() => sessionStorage.getItem('told'))).toBe(null);
+});

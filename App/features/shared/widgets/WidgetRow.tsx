@@ -6,6 +6,7 @@ import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
+import { useAfterPaint } from '../../../ui/hooks/useAfterPaint';
 import { rowStop } from '../../../ui/lists/rowStop';
 
 export interface WidgetRowProps<Item> {
@@ -65,7 +66,9 @@ export function WidgetRow<Item>({
 }: CardRowProps<Item>) {
   const styles = useStyles(getStyles);
   const isConnected = useIsConnected();
-  const isAwaited = isLoading && isConnected && items.length === 0;
+  // Its widget asks once it is rendered: until then nobody knows that there is nothing.
+  const isAsked = useAfterPaint();
+  const isAwaited = (isLoading || !isAsked) && isConnected && items.length === 0;
   const cards: readonly (Item | undefined)[] = isAwaited ? PLACEHOLDERS : items;
   const message = isConnected ? emptyText : t('connection_error');
   const menu = useAppSelector((state) => state.webview.webviewScreensFlat);
