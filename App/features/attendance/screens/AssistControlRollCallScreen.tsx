@@ -70,7 +70,7 @@ export function AssistControlRollCallScreen() {
   const day = chosenDay ?? markedDay ?? days?.defaultDay;
   const [search, setSearch] = useState<string>();
   const searchBar = useRef<SearchBarHandle>(null);
-  const isSearched = () => (searchBar.current?.getText().trim() ?? '') === (search ?? '');
+  const isSearched = () => (searchBar.current?.getText() ?? '') === (search ?? '');
 
   const question = group && (day ? { ...group, day, search } : undefined);
   const rollCall = { name: question ? rollCallOf(question) : '', opening: useOpening() };
