@@ -41,8 +41,8 @@ import { researchTimeSheet } from './research/timeSheet';
 import { schedule } from './schedule';
 import { academic } from './shared/academic';
 import { additions } from './shared/additions';
+import { drafts } from './shared/drafts';
 import { photos } from './shared/photos';
-import { uploads } from './shared/uploads';
 import { social } from './social';
 import { spacesUse } from './spacesUse';
 import { students } from './students';
@@ -61,7 +61,7 @@ import { wellness } from './wellness';
 export const features: readonly Feature[] = [
   photos,
   additions,
-  uploads,
+  drafts,
   economic,
   purchaseRequests,
   news,

@@ -1,8 +1,6 @@
-import type { FilePayload } from '../../core/pickFile';
 import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
-import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import type { Collective } from '../shared/rrhh/collectives';
 import type {
@@ -16,7 +14,6 @@ import type {
   AbsenceType,
   RequestFilters,
 } from './AbsencesPermissionsApi';
-import type { AbsenceDates } from './absenceDates';
 
 /** What is left of one type of leave in one year. */
 export interface AbsenceWidgetRow
@@ -35,21 +32,7 @@ export interface AbsenceWidgetGroup {
 /** A year of entitlement, as the form's chips show it. */
 export type AbsencePeriod = TagItem<string | number>;
 
-/** What is filled in for a new request. */
-export interface AbsenceDraft {
-  collective?: string;
-  /** The type to which period, dates and time belong. */
-  type?: AbsenceType;
-  period?: AbsencePeriod['tid'];
-  dates: AbsenceDates;
-  /** How long it takes, like "01:30". */
-  time?: string;
-  typedDays: string;
-  reason: string;
-  file: FilePayload | null;
-}
-
-interface AbsencesPermissionsState extends FormDrafts<AbsenceDraft>, ChangeCount {
+interface AbsencesPermissionsState extends ChangeCount {
   summary: StoredList<AbsenceSummaryItem>;
   collectives: StoredList<Collective>;
   types: StoredList<AbsenceType>;
@@ -103,7 +86,6 @@ export const absencesPermissionsSlice = defineSlice(
     ...durationDays.INITIAL_STATE,
     ...widgetData.INITIAL_STATE,
     changeCount: 0,
-    drafts: [],
   },
   {
     ...summary.creators,
@@ -114,7 +96,6 @@ export const absencesPermissionsSlice = defineSlice(
     ...typeSummary.creators,
     ...durationDays.creators,
     ...widgetData.creators,
-    absenceDraftChanged: (form: string, filled: AbsenceDraft | null) => ({ form, filled }),
     absencesPermissionsSaveRequest: (form: AbsenceForm) => ({ form }),
     absencesPermissionsSaveSuccess: (saveMessage?: string | null) => ({ saveMessage }),
     absencesPermissionsSaveFailure: (saveMessage?: string) => ({ saveMessage }),
@@ -130,7 +111,6 @@ export const absencesPermissionsSlice = defineSlice(
     ...widgetData.handlers,
     absencesPermissionsSaveSuccess: countChange,
     absencesPermissionsSaveFailure: countDoubt,
-    absenceDraftChanged: changeDraft,
   },
 );
 

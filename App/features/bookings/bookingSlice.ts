@@ -2,7 +2,6 @@ import { defineSlice } from '../../core/store/defineSlice';
 import type { TagItem } from '../../ui/chips/tagItem';
 import type { AcademicSubject, SubjectGroup } from '../shared/academic/subject';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
-import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { storedLists } from '../shared/lists/storedList';
 import { lookupLists } from '../shared/lookups/lookups';
 import type {
@@ -17,7 +16,6 @@ import type {
 import {
   type BookingFilters,
   type BookingOption,
-  type BookingTimes,
   bookingFiltersIninialValue,
   changeFilters,
   countItem,
@@ -79,23 +77,11 @@ export interface Teaching {
   group?: SubjectGroup | null;
 }
 
-interface BookingDraft {
-  /** The room, or the reservation whose room it is. */
-  about: string;
-  times: BookingTimes;
-  reason: string;
-  isForTeaching: boolean;
-  teaching: Teaching;
-}
-
 type BookingState = typeof lookups.INITIAL_STATE &
   typeof lists.INITIAL_STATE &
-  FormDrafts<BookingDraft> &
   ChangeCount & {
     /** What the search asks for. Once the campuses are known, one of them is always chosen. */
     bookingFilters: BookingFilters;
-    /** What was sent in place of a reservation's reason and isn't saved, by the reservation's code. */
-    unsavedReasons: Readonly<Record<string, string | undefined>>;
   };
 
 declare module '../../core/store/StoreState' {
@@ -126,8 +112,6 @@ export const bookingSlice = defineSlice(
     ...lists.INITIAL_STATE,
     bookingFilters: bookingFiltersIninialValue,
     changeCount: 0,
-    drafts: [],
-    unsavedReasons: {},
   },
   {
     ...lookups.creators,
@@ -139,8 +123,6 @@ export const bookingSlice = defineSlice(
     sendBookingRequest: (spaceData: RoomCode & ReservedTimes, bookingData: BookingData) => ({ spaceData, bookingData }),
     sendBookingSuccess: () => ({}),
     sendBookingFailure: (error?: string) => ({ error }),
-    bookingDraftChanged: (form: string, filled: BookingDraft | null) => ({ form, filled }),
-    bookingReasonChanged: (bookingCode: Code | undefined, reason?: string) => ({ bookingCode, reason }),
     bookingDeleteRequest: (bookingCode: Code) => ({ bookingCode }),
     bookingDeleteSuccess: () => ({}),
     bookingDeleteFailure: (error?: string) => ({ error }),
@@ -162,10 +144,6 @@ export const bookingSlice = defineSlice(
     clearFilters: (state) => withFilters(state, bookingFiltersIninialValue),
     sendBookingSuccess: countChange,
     sendBookingFailure: countDoubt,
-    bookingDraftChanged: changeDraft,
-    bookingReasonChanged: ({ unsavedReasons }, { bookingCode, reason }) => ({
-      unsavedReasons: { ...unsavedReasons, [`${bookingCode}`]: reason },
-    }),
     bookingDeleteSuccess: countChange,
     bookingDeleteFailure: countDoubt,
     bookingModifySuccess: countChange,

@@ -1,6 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
-import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { type StoredList, storedList } from '../shared/lists/storedList';
 import { lookupLists } from '../shared/lookups/lookups';
 import type { DeliveredDocument, DocumentType, ProceedingType } from './DocumentDeliveryApi';
@@ -30,8 +29,7 @@ const lookups = lookupLists<{ proceedingTypes: ProceedingType }>()({
 
 type Lookups = typeof lookups.INITIAL_STATE;
 
-/** Its drafts are documents that couldn't be sent. */
-export interface DocumentDeliveryState extends Lookups, FormDrafts<DocumentData>, ChangeCount {
+export interface DocumentDeliveryState extends Lookups, ChangeCount {
   documents: StoredList<DeliveredDocument>;
   /** Why the last list that failed did, when the back end has told. */
   refusal: ListRefusal | null;
@@ -75,7 +73,6 @@ export const documentDeliverySlice = defineSlice(
     ...openedDocument.INITIAL_STATE,
     documentType: null,
     changeCount: 0,
-    drafts: [],
   },
   {
     ...documents.creators,
@@ -91,7 +88,6 @@ export const documentDeliverySlice = defineSlice(
     updateDocumentRequest: (documentData: DocumentData) => ({ documentData }),
     updateDocumentSuccess: () => ({}),
     updateDocumentFailure: (error?: string) => ({ error }),
-    documentDraftChanged: (form: string, filled: DocumentData | null) => ({ form, filled }),
     deleteDocumentRequest: (documentId: DocumentId) => ({ documentId }),
     deleteDocumentSuccess: () => ({}),
     deleteDocumentFailure: (error?: string) => ({ error }),
@@ -113,7 +109,6 @@ export const documentDeliverySlice = defineSlice(
     updateDocumentFailure: countDoubt,
     deleteDocumentSuccess: countChange,
     deleteDocumentFailure: countDoubt,
-    documentDraftChanged: changeDraft,
   },
 );
 

@@ -1,7 +1,6 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import type { StudyPlan } from '../shared/academic/AcademicApi';
 import { countChange, countDoubt } from '../shared/changeCount';
-import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import { lookupLists } from '../shared/lookups/lookups';
 import { REQUESTS_STATE, type RequestsState } from '../shared/requests/requestsState';
@@ -34,17 +33,9 @@ export const lookups = lookupLists<Lookups>()({
   durations: ['mobilityGrantsDurations', 'loadingDurations', 'durationsHasMorePages'],
 });
 
-/** What a student chooses for a request. */
-export interface GrantChoice {
-  plan: StudyPlan;
-  isShared: boolean;
-}
-
-/** Its drafts are what was last sent for each grant. */
 type MobilityGrantsState = PublishedListState<'subjects', MobilityGrant> &
   typeof lookups.INITIAL_STATE &
-  RequestsState<MobilityGrantFilters> &
-  FormDrafts<GrantChoice> & {
+  RequestsState<MobilityGrantFilters> & {
     /** Those with which one can ask for the grant pressed last; null until they have come. */
     studyPlans: StudyPlan[] | null;
     loadingStudyPlans: boolean;
@@ -64,7 +55,6 @@ export const mobilityGrantsSlice = defineSlice(
     ...REQUESTS_STATE,
     studyPlans: null,
     loadingStudyPlans: false,
-    drafts: [],
   },
   {
     ...grants.creators,
@@ -79,7 +69,6 @@ export const mobilityGrantsSlice = defineSlice(
     ) => ({ studyPlanCode, grantCode, share }),
     mobilityGrantsSubscribeSuccess: () => ({}),
     mobilityGrantsSubscribeFailure: (error?: string) => ({ error }),
-    mobilityGrantsDraftChanged: (form: string, filled: GrantChoice) => ({ form, filled }),
     setFilters: (filters: MobilityGrantFilters | null) => ({ filters }),
     /** Reaches the filters of every list that can be asked from. */
     resetFilters: () => ({}),
@@ -93,7 +82,6 @@ export const mobilityGrantsSlice = defineSlice(
     mobilityGrantsStudyPlansFailure: () => ({ loadingStudyPlans: false }),
     mobilityGrantsSubscribeSuccess: countChange,
     mobilityGrantsSubscribeFailure: countDoubt,
-    mobilityGrantsDraftChanged: changeDraft,
     setFilters: (_state, { filters }) => ({ filters }),
     resetFilters: () => ({ filters: null }),
     setMobilityGrantsSearch: (_state, { search }) => ({ search }),

@@ -1,6 +1,5 @@
 import { defineSlice } from '../../core/store/defineSlice';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
-import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import { type PublishedListState, publishedList } from '../shared/lists/publishedListState';
 import type { TrainingItem, TrainingRequest } from './TrainingApi';
 
@@ -16,16 +15,7 @@ interface TrainingQuestion {
   search?: string;
 }
 
-/** What is filled in for a place on an edition of a course. */
-export interface TrainingDraft {
-  priority: number;
-  reason?: string;
-}
-
-export interface TrainingState
-  extends PublishedListState<'trainings', TrainingItem>,
-    FormDrafts<TrainingDraft>,
-    ChangeCount {
+export interface TrainingState extends PublishedListState<'trainings', TrainingItem>, ChangeCount {
   /** The years with completed courses, the newest first; null until they have come. */
   periods: string[] | null;
   isPeriodsServiceError: boolean;
@@ -56,7 +46,6 @@ const INITIAL_STATE: TrainingState = {
   loadingDetail: false,
   isDetailServiceError: false,
   changeCount: 0,
-  drafts: [],
 };
 
 /** A course and a request may have the same code. */
@@ -76,7 +65,6 @@ export const trainingSlice = defineSlice(
     trainingRequestRequest: (request: TrainingRequest) => ({ request }),
     trainingRequestSuccess: (message?: string | null) => ({ message }),
     trainingRequestFailure: (error?: string) => ({ error }),
-    trainingDraftChanged: (form: string, filled: TrainingDraft | null) => ({ form, filled }),
   },
   {
     ...list.handlers,
@@ -96,7 +84,6 @@ export const trainingSlice = defineSlice(
     trainingDetailFailure: () => ({ loadingDetail: false, isDetailServiceError: true }),
     trainingRequestSuccess: countChange,
     trainingRequestFailure: countDoubt,
-    trainingDraftChanged: changeDraft,
   },
 );
 

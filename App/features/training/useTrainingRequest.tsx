@@ -1,21 +1,20 @@
 import { useRef, useState } from 'react';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { t } from '../../core/i18n/Translator';
-import { useAppDispatch } from '../../core/store/hooks';
-import { currentState } from '../../core/store/storeAccess';
 import { useChange } from '../../ui/hooks/useChange';
 import { Loading } from '../../ui/messages/Loading';
 import { showToast } from '../../ui/messages/showToast';
 import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
-import { TrainingRequestForm } from './components/TrainingRequestForm';
+import { useDrafts } from '../shared/drafts/useDrafts';
+import { type TrainingDraft, TrainingRequestForm } from './components/TrainingRequestForm';
 import type { TrainingEdition, TrainingItem } from './TrainingApi';
-import TrainingActions, { type TrainingDraft, TrainingTypes } from './trainingSlice';
+import TrainingActions, { TrainingTypes } from './trainingSlice';
 
 const EMPTY: TrainingDraft = { priority: 1 };
 
 /** Asks for a place on an edition of a course, in a sheet that the screen has to render. */
 export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) {
-  const dispatch = useAppDispatch();
+  const drafts = useDrafts('trainingRequests');
   const modal = useRef<BottomModalHandle>(null);
   const [editionId, setEditionId] = useState<TrainingEdition['clave_edicion']>();
   const [draft, setDraft] = useState(EMPTY);
@@ -26,10 +25,7 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) 
     setDraft(next);
   };
   const formOf = (edition: typeof editionId) => `${trainingId} ${edition}`;
-  const findRefused = (edition: typeof editionId) =>
-    currentState().training.drafts.find(({ form }) => form === formOf(edition))?.filled;
-  const keep = (filled: TrainingDraft | null) =>
-    dispatch(TrainingActions.trainingDraftChanged(formOf(editionId), filled));
+  const keep = (filled: TrainingDraft | null) => drafts.keep(formOf(editionId), filled);
   const isConnected = useIsConnected();
   const { send, isRunning } = useChange({
     success: t('modal_saved'),
@@ -47,7 +43,7 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) 
     isRunning,
     ask(chosen: TrainingEdition['clave_edicion']) {
       setEditionId(chosen);
-      write(findRefused(chosen) ?? EMPTY);
+      write(drafts.find(formOf(chosen)) ?? EMPTY);
       modal.current?.open();
     },
     sheet: (
@@ -56,7 +52,7 @@ export function useTrainingRequest(trainingId: TrainingItem['clave_formacion']) 
           draft={draft}
           onChange={(changes) => {
             write({ ...written.current, ...changes });
-            if (findRefused(editionId)) keep(written.current);
+            if (drafts.find(formOf(editionId))) keep(written.current);
           }}
           isSending={isRunning}
           onSend={() =>

@@ -1,11 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import { defineSlice } from '../../core/store/defineSlice';
 import { type ChangeCount, countChange, countDoubt } from '../shared/changeCount';
-import { changeDraft, type FormDrafts } from '../shared/formDrafts';
 import type {
   ObservationForm,
   ObservationMode,
-  ObservationText,
   StudentObservation,
   TutoredProgram,
   TutoredStudent,
@@ -36,15 +34,8 @@ export interface ObservationGroup {
   observations: StudentObservation[];
 }
 
-/** What was typed and isn't saved. */
-interface ObservationDraft {
-  /** The observation, or the student of a new one. */
-  about: string;
-  text: ObservationText;
-}
-
 /** Each list is null until it has come, and says what it was asked for with. */
-export interface TutoredStudentsState extends FormDrafts<ObservationDraft>, ChangeCount {
+export interface TutoredStudentsState extends ChangeCount {
   programs: TutoredProgram[] | null;
   students: TutoredStudent[] | null;
   studentsOf: StudentsQuestion | null;
@@ -79,7 +70,6 @@ const INITIAL_STATE: TutoredStudentsState = {
   isStudentsServiceError: false,
   isObservationsServiceError: false,
   changeCount: 0,
-  drafts: [],
 };
 
 export const tutoredStudentsSlice = defineSlice(
@@ -109,7 +99,6 @@ export const tutoredStudentsSlice = defineSlice(
     removeTutoredObservationRequest: (studentId: Code, code?: Code | null) => ({ studentId, code }),
     removeTutoredObservationSuccess: () => ({}),
     removeTutoredObservationFailure: (error?: string) => ({ error }),
-    draftTutoredObservation: (form: string, filled: ObservationDraft | null) => ({ form, filled }),
   },
   {
     tutoredProgramsRequest: () => ({ loading: true, isServiceError: false }),
@@ -152,7 +141,6 @@ export const tutoredStudentsSlice = defineSlice(
     editTutoredObservationFailure: countDoubt,
     removeTutoredObservationSuccess: countChange,
     removeTutoredObservationFailure: countDoubt,
-    draftTutoredObservation: changeDraft,
   },
 );
 

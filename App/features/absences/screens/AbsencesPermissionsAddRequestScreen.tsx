@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { parseFullDateReducedFormat } from '../../../core/DateUtils';
 import { writeCount } from '../../../core/i18n/numbers';
 import { t } from '../../../core/i18n/Translator';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { currentState } from '../../../core/store/storeAccess';
+import type { FilePayload } from '../../../core/pickFile';
+import { useAppSelector } from '../../../core/store/hooks';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -25,15 +25,36 @@ import { Loading } from '../../../ui/messages/Loading';
 import { ServiceErrorMessage } from '../../../ui/messages/ServiceErrorMessage';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
+import { useFormDraft } from '../../shared/drafts/useFormDraft';
 import { joinTexts } from '../../shared/event/eventDates';
 import { DateRange } from '../../shared/filters/DateRange';
 import { useMenuEntry } from '../../shared/menuEntry';
-import { useFormDraft } from '../../shared/useFormDraft';
-import { datesOf, hasFixedDates, NO_DATES, takesHours, withEnd, withStart } from '../absenceDates';
-import AbsencesPermissionsActions, { type AbsenceDraft } from '../absencesPermissionsSlice';
+import type { AbsenceType } from '../AbsencesPermissionsApi';
+import { type AbsenceDates, datesOf, hasFixedDates, NO_DATES, takesHours, withEnd, withStart } from '../absenceDates';
+import AbsencesPermissionsActions, { type AbsencePeriod } from '../absencesPermissionsSlice';
 import { useAbsenceType } from '../useAbsenceType';
 import { useDurationDays } from '../useDurationDays';
 import { useExercises } from '../useExercises';
+
+/** What is filled in for a new request. */
+interface AbsenceDraft {
+  collective?: string;
+  /** The type to which period, dates and time belong. */
+  type?: AbsenceType;
+  period?: AbsencePeriod['tid'];
+  dates: AbsenceDates;
+  /** How long it takes, like "01:30". */
+  time?: string;
+  typedDays: string;
+  reason: string;
+  file: FilePayload | null;
+}
+
+declare module '../../shared/drafts/draftsSlice' {
+  interface Drafts {
+    absences: AbsenceDraft;
+  }
+}
 
 const EMPTY: AbsenceDraft = { dates: NO_DATES, typedDays: '', reason: '', file: null };
 
@@ -59,8 +80,7 @@ export function AbsencesPermissionsAddRequestScreen() {
   const [cardHeight, setCardHeight] = useState(0);
   const [isWaiting, setIsWaiting] = useState(false);
 
-  const dispatch = useAppDispatch();
-  const { form, filled: begun } = useFormDraft(currentState().absencesPermissions.drafts, EMPTY);
+  const { filled: begun, findKept, keep } = useFormDraft('absences', EMPTY);
   const { collective, type, collectiveTags, typeSelector, ...leave } = useAbsenceType(begun);
   const isOpen = leave.wasChosen && !leave.message;
   const exercises = useExercises(collective, type, begun.period);
@@ -81,7 +101,6 @@ export function AbsencesPermissionsAddRequestScreen() {
   const { period } = exercises;
   // Until the years have come, the one that was chosen stays in the draft.
   const draft = { ...filled, collective, period: period ?? filled.period };
-  const keep = (kept: AbsenceDraft | null) => dispatch(AbsencesPermissionsActions.absenceDraftChanged(form, kept));
   useEffect(() => {
     if (isOwn) keep(draft);
   }, [isOwn, filled, collective, period]);
@@ -96,8 +115,7 @@ export function AbsencesPermissionsAddRequestScreen() {
     success: t('modal_saved'),
     onEnd(isSuccess) {
       // What was filled in meanwhile is a draft already.
-      const isKept = currentState().absencesPermissions.drafts.some((kept) => kept.form === form);
-      if (!isSuccess && !isKept) keep(sent.current);
+      if (!isSuccess && !findKept()) keep(sent.current);
     },
   });
   const isLoading = leave.isLoading || exercises.isLoading || days.isLoading;

@@ -5,7 +5,6 @@ import { now } from '../../../core/clock';
 import { t } from '../../../core/i18n/Translator';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useAppSelector } from '../../../core/store/hooks';
-import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -18,8 +17,9 @@ import { useParameters } from '../../../ui/hooks/useParameters';
 import { ErrorMessage } from '../../../ui/messages/ErrorMessage';
 import { Loading } from '../../../ui/messages/Loading';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { useDrafts } from '../../shared/drafts/useDrafts';
+import { useRefusedDraft } from '../../shared/drafts/useFormDraft';
 import { PublishedList } from '../../shared/lists/PublishedList';
-import { useRefusedDraft } from '../../shared/useFormDraft';
 import { BookingDates } from '../BookingDates';
 import { isActive } from '../bookingRecord';
 import BookingActions, { BookingTypes } from '../bookingSlice';
@@ -27,6 +27,13 @@ import { BookingDeleteModal } from '../components/BookingDeleteModal';
 import { BookingDetail } from '../components/BookingDetail';
 import { BookingEditModal } from '../components/BookingEditModal';
 import { useBookingRecord } from '../useBookingRecord';
+
+declare module '../../shared/drafts/draftsSlice' {
+  interface Drafts {
+    /** What was sent in place of a reservation's reason. */
+    reservationReasons: string;
+  }
+}
 
 const getStyles = ({ colors, dimensions }: Theme) =>
   StyleSheet.create({
@@ -49,14 +56,15 @@ export function BookingCardDetailScreen() {
   const deleteModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
   const editModal = useRef<Pick<BottomModalHandle, 'open'>>(null);
   const code = record?.codigo_reserva ?? (isMyBooking ? data.cod_reserva : undefined);
-  const [unsaved] = useState(() => currentState().booking.unsavedReasons[`${code}`]);
+  const reasons = useDrafts('reservationReasons');
+  const [unsaved] = useState(() => reasons.find(`${code}`));
   /** What was typed in place of the reason and isn't saved. */
   const [reason, setReason] = useState(unsaved);
   const draft = useRefusedDraft({
     filled: { reason },
     isKept: unsaved !== undefined,
     isNew: false,
-    toAction: (kept) => BookingActions.bookingReasonChanged(code, kept?.reason),
+    keep: (kept) => reasons.keep(`${code}`, kept?.reason ?? null),
   });
   const cancellation = useChange({ requests: [{ type: BookingTypes.BOOKING_DELETE_REQUEST, bookingCode: code }] });
   const sentReason = useRef<string>(undefined);

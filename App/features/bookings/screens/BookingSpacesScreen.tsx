@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../../core/i18n/Translator';
 import { useAppSelector } from '../../../core/store/hooks';
-import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
 import { useStyles } from '../../../core/theme/useStyles';
@@ -20,8 +19,8 @@ import { BrandLineIcon } from '../../../ui/pictures/BrandLineIcon';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../ui/screens/ScreenView';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
+import { useFormDraft, useRefusedDraft } from '../../shared/drafts/useFormDraft';
 import { ServiceHeader } from '../../shared/menuEntry';
-import { useFormDraft, useRefusedDraft } from '../../shared/useFormDraft';
 import { roomCodeOf } from '../BookingApi';
 import { type BookingTimes, bookingFiltersIninialValue, isComplete } from '../bookingFilters';
 import BookingActions, { type Teaching } from '../bookingSlice';
@@ -30,6 +29,13 @@ import { NewTimes } from '../components/NewTimes';
 import { RoomTitle } from '../components/RoomTitle';
 import { TeachingActivity } from '../components/TeachingActivity';
 import { useBookingRecord } from '../useBookingRecord';
+
+declare module '../../shared/drafts/draftsSlice' {
+  interface Drafts {
+    /** About a room, or the reservation whose room it is. */
+    reservations: { about: string; times: BookingTimes; reason: string; isForTeaching: boolean; teaching: Teaching };
+  }
+}
 
 const getBookingReasonTags = () => [
   { tid: 'activity' as const, name: t('booking_spaces_reason_activity') },
@@ -59,11 +65,7 @@ export function BookingSpacesScreen() {
   const isTeacher = useAppSelector(({ user }) => !!user.roles?.includes(RoleCodes.teacher));
 
   const about = isMyBooking ? `reservation ${data.cod_reserva}` : `room ${roomCodeOf(data)}`;
-  const { form, filled: refused } = useFormDraft(
-    currentState().booking.drafts,
-    undefined,
-    (kept) => kept.about === about,
-  );
+  const { filled: refused, keep } = useFormDraft('reservations', undefined, (kept) => kept.about === about);
   const [times, setTimes] = useState<BookingTimes>(() =>
     opened.isMyBooking ? (refused?.times ?? bookingFiltersIninialValue.dates) : opened.times,
   );
@@ -75,7 +77,7 @@ export function BookingSpacesScreen() {
     filled: { about, times, reason, isForTeaching, teaching },
     isKept: !!refused,
     isNew: true,
-    toAction: (filled) => BookingActions.bookingDraftChanged(form, filled),
+    keep,
   });
   const request = useChange({
     success: t('booking_save_modal_subtitle'),

@@ -6,7 +6,6 @@ import { t } from '../../../core/i18n/Translator';
 import type { FilePayload } from '../../../core/pickFile';
 import { sameValue } from '../../../core/sameValue';
 import { useAppSelector } from '../../../core/store/hooks';
-import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { inZone } from '../../../core/zoneDates';
@@ -23,10 +22,16 @@ import { showToast } from '../../../ui/messages/showToast';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { DeleteModal, type DeleteModalHandle } from '../../../ui/sheets/DeleteModal';
 import { showResponse } from '../../../ui/sheets/ResponseModal';
-import { useFormDraft, useRefusedDraft } from '../../shared/useFormDraft';
+import { useFormDraft, useRefusedDraft } from '../../shared/drafts/useFormDraft';
 import type { DeliveredDocument, DocumentType, UploadMode } from '../DocumentDeliveryApi';
 import type { DocumentData } from '../documentBody';
 import { DocumentDeliveryActions, DocumentDeliveryTypes } from '../documentDeliverySlice';
+
+declare module '../../shared/drafts/draftsSlice' {
+  interface Drafts {
+    documents: DocumentData;
+  }
+}
 
 interface DocumentFormProps {
   mode: UploadMode;
@@ -80,8 +85,8 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
     description: document?.descripcion ?? '',
     expirationDate: inZone(document?.datcad, zone)?.format(DAY_FORMAT),
   }));
-  const { form, filled: begun } = useFormDraft(
-    currentState().documentDelivery.drafts,
+  const { filled: begun, keep } = useFormDraft(
+    'documents',
     opened,
     (kept) => kept.document?.id_documento_modulo === documentId,
   );
@@ -102,7 +107,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
     filled,
     isKept: begun !== opened,
     isNew,
-    toAction: (kept) => DocumentDeliveryActions.documentDraftChanged(form, kept),
+    keep,
   });
   const { UPDATE_DOCUMENT_REQUEST, DELETE_DOCUMENT_REQUEST } = DocumentDeliveryTypes;
   const save = useDocumentChange(t('modal_saved'), t(isNew ? 'created' : 'updated'), {

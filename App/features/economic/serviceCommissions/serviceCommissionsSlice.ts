@@ -1,7 +1,6 @@
 import { defineSlice } from '../../../core/store/defineSlice';
 import type { DescribedFile } from '../../../ui/fields/UploadModal';
 import { type ChangeCount, countChange, countDoubt } from '../../shared/changeCount';
-import { changeDraft, type FormDrafts } from '../../shared/formDrafts';
 import { type FilteredState, storedFilters } from '../../shared/lists/filteredState';
 import { storedLists } from '../../shared/lists/storedList';
 import { lookupLists } from '../../shared/lookups/lookups';
@@ -65,8 +64,7 @@ export interface ChosenLocation {
 export type ServiceCommissionsState = typeof lists.INITIAL_STATE &
   typeof lookups.INITIAL_STATE &
   FilteredState<CommissionFilters> &
-  ChangeCount &
-  FormDrafts<CommissionInput> & {
+  ChangeCount & {
     /** The default origin, as the back end sends it. */
     sourcesDefault: unknown;
     detail: ServiceCommission | null;
@@ -97,7 +95,6 @@ export const serviceCommissionsSlice = defineSlice(
     isDetailServiceError: false,
     changeCount: 0,
     chosenLocation: null,
-    drafts: [],
   },
   {
     ...lists.creators,
@@ -132,7 +129,6 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDeleteDocumentSuccess: () => ({}),
     serviceCommissionsDeleteDocumentFailure: (error?: string) => ({ error }),
     setServiceCommissionsLocation: (chosenLocation: ChosenLocation | null) => ({ chosenLocation }),
-    setServiceCommissionsDraft: (form: string, filled: CommissionInput | null) => ({ form, filled }),
   },
   {
     ...lists.handlers,
@@ -161,7 +157,6 @@ export const serviceCommissionsSlice = defineSlice(
     serviceCommissionsDeleteSuccess: countChange,
     serviceCommissionsDeleteFailure: countDoubt,
     setServiceCommissionsLocation: (_state, { chosenLocation }) => ({ chosenLocation }),
-    setServiceCommissionsDraft: changeDraft,
   },
 );
 

@@ -5,7 +5,6 @@ import { t } from '../../../core/i18n/Translator';
 import { type FilePayload, launchCameraApp, launchLibraryApp, pickDocument } from '../../../core/pickFile';
 import { ScreenCodes } from '../../../core/screenCodes';
 import { useSlice } from '../../../core/store/hooks';
-import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { FullButton } from '../../../ui/buttons/FullButton';
@@ -20,13 +19,19 @@ import { useChange } from '../../../ui/hooks/useChange';
 import { Loading } from '../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../ui/screens/KeyboardScrollView';
 import { usePhoneCountry } from '../../shared/CountryPhonePrefixes';
+import { useFormDraft, useRefusedDraft } from '../../shared/drafts/useFormDraft';
 import { PhoneFields } from '../../shared/PhoneFields';
-import { useFormDraft, useRefusedDraft } from '../../shared/useFormDraft';
 import type { MailboxReleaseForm, MailboxTopic } from '../CommunicationMailboxApi';
 import { CommunicationMailboxActions } from '../communicationMailboxSlice';
 import { GeolocationButton } from './GeolocationButton';
 import { TopicIcon } from './TopicIcon';
 import { UploadCard } from './UploadCard';
+
+declare module '../../shared/drafts/draftsSlice' {
+  interface Drafts {
+    releases: { form: MailboxReleaseForm; prefix: string; phone: string };
+  }
+}
 
 interface ReleaseFormProps {
   topic: MailboxTopic;
@@ -61,11 +66,7 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
   // One without a name can't be told from the others.
   const categories = useMemo(() => topic.mailbox_categories.filter(({ name }) => name), [topic]);
   const hasChips = categories.length <= MAX_CHIPS;
-  const { form: draftName, filled: begun } = useFormDraft(
-    currentState().communicationMailbox.drafts,
-    undefined,
-    (draft) => draft.form.tema === id,
-  );
+  const { filled: begun, keep } = useFormDraft('releases', undefined, (draft) => draft.form.tema === id);
   const [form, setForm] = useState<MailboxReleaseForm>(
     begun?.form ?? { tema: id, tipo: hasChips ? categories[0]?.tid : undefined },
   );
@@ -99,7 +100,7 @@ export function ReleaseForm({ topic, title, header }: ReleaseFormProps) {
     filled: { form, prefix, phone },
     isKept: !!begun,
     isNew: true,
-    toAction: (filled) => CommunicationMailboxActions.releaseDraftChanged(draftName, filled),
+    keep,
   });
   const release = useChange({
     success: t('toast_success'),

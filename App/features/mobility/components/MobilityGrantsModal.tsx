@@ -9,7 +9,19 @@ import { CheckBox } from '../../../ui/fields/CheckBox';
 import { FullScreenTextSelector } from '../../../ui/fields/FullScreenTextSelector';
 import type { StudyPlan } from '../../shared/academic/AcademicApi';
 import type { MobilityGrant } from '../MobilityGrantsApi';
-import type { GrantChoice } from '../mobilityGrantsSlice';
+
+/** What a student chooses for a request. */
+export interface GrantChoice {
+  plan: StudyPlan;
+  isShared: boolean;
+}
+
+declare module '../../shared/drafts/draftsSlice' {
+  interface Drafts {
+    /** What was last sent for each grant. */
+    grantChoices: GrantChoice;
+  }
+}
 
 interface MobilityGrantsModalProps {
   grant: MobilityGrant;

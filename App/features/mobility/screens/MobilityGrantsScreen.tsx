@@ -8,6 +8,7 @@ import { useChange } from '../../../ui/hooks/useChange';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
 import { showToast } from '../../../ui/messages/showToast';
 import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { useDrafts } from '../../shared/drafts/useDrafts';
 import { useMenuEntry } from '../../shared/menuEntry';
 import { RequestsList } from '../../shared/requests/RequestsList';
 import { REQUESTS_FIELDS } from '../../shared/requests/requestsState';
@@ -22,14 +23,14 @@ export function MobilityGrantsScreen() {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
   const title = useMenuEntry()?.title ?? undefined;
-  const { subjects, studyPlans, loadingStudyPlans, drafts, ...list } = useSlice(
+  const { subjects, studyPlans, loadingStudyPlans, ...list } = useSlice(
     'mobilityGrants',
     'subjects',
     'studyPlans',
     'loadingStudyPlans',
-    'drafts',
     ...REQUESTS_FIELDS,
   );
+  const choices = useDrafts('grantChoices');
   const modal = useRef<BottomModalHandle>(null);
   const [grant, setGrant] = useState<MobilityGrant>();
   const subscription = useChange({
@@ -65,10 +66,10 @@ export function MobilityGrantsScreen() {
             grant={grant}
             studyPlans={studyPlans}
             screenName={title}
-            firstChoice={drafts.find(({ form }) => form === String(grant.codigo_detalle_plaza))?.filled}
+            firstChoice={choices.find(String(grant.codigo_detalle_plaza))}
             onAccept={(choice) => {
               modal.current?.close();
-              dispatch(MobilityGrantsActions.mobilityGrantsDraftChanged(String(grant.codigo_detalle_plaza), choice));
+              choices.keep(String(grant.codigo_detalle_plaza), choice);
               subscription.send(
                 MobilityGrantsActions.mobilityGrantsSubscribeRequest(
                   choice.plan.codigo_programa,

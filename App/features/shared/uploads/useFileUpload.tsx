@@ -1,23 +1,19 @@
 import { useRef } from 'react';
 import type { Action } from '../../../core/store/action';
-import { useAppDispatch } from '../../../core/store/hooks';
-import { currentState } from '../../../core/store/storeAccess';
 import { type DescribedFile, UploadModal, type UploadModalHandle } from '../../../ui/fields/UploadModal';
 import { type ChangeOptions, useChange } from '../../../ui/hooks/useChange';
-import UploadsActions from './uploadsSlice';
+import { useDrafts } from '../drafts/useDrafts';
 
 /** Attaches files to records. The sheet belongs among the children of the screen. */
 export function useFileUpload(options?: Omit<ChangeOptions, 'onEnd'>) {
-  const dispatch = useAppDispatch();
+  const drafts = useDrafts('files');
   const modal = useRef<UploadModalHandle>(null);
   const form = useRef('');
   const toRequest = useRef<(file: DescribedFile) => Action>(undefined);
   const sent = useRef('');
-  const setDraft = (description: string | null) =>
-    dispatch(UploadsActions.uploadDraftChanged(form.current, description));
   const { send, isRunning } = useChange({
     ...options,
-    onEnd: (isSuccess) => !isSuccess && setDraft(sent.current),
+    onEnd: (isSuccess) => !isSuccess && drafts.keep(form.current, sent.current),
   });
   return {
     /** Meanwhile the sheet can't be opened: a failure gives the description back to what it was opened for last. */
@@ -27,7 +23,7 @@ export function useFileUpload(options?: Omit<ChangeOptions, 'onEnd'>) {
       if (name !== form.current) modal.current?.clear();
       form.current = name;
       toRequest.current = request;
-      modal.current?.open(currentState().uploads.drafts.find((draft) => draft.form === name)?.filled);
+      modal.current?.open(drafts.find(name));
     },
     sheet: (
       <UploadModal
@@ -35,7 +31,7 @@ export function useFileUpload(options?: Omit<ChangeOptions, 'onEnd'>) {
         onSelect={(file) => {
           if (!toRequest.current) return;
           sent.current = file.description;
-          setDraft(null);
+          drafts.keep(form.current, null);
           send(toRequest.current(file), file.description);
         }}
       />

@@ -10,9 +10,20 @@ import { InfoBox } from '../../../ui/cards/InfoBox';
 import { BasicTags } from '../../../ui/chips/BasicTags';
 import { InputBox } from '../../../ui/fields/InputBox';
 import { ThemeIcon } from '../../../ui/pictures/ThemeIcon';
-import type { TrainingDraft } from '../trainingSlice';
 
 const PRIORITIES = [1, 2, 3, 4, 5].map((tid) => ({ tid, name: String(tid) }));
+
+/** What is filled in for a place on an edition of a course. */
+export interface TrainingDraft {
+  priority: number;
+  reason?: string;
+}
+
+declare module '../../shared/drafts/draftsSlice' {
+  interface Drafts {
+    trainingRequests: TrainingDraft;
+  }
+}
 
 interface TrainingRequestFormProps {
   draft: TrainingDraft;

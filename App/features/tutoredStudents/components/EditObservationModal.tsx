@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { now } from '../../../core/clock';
 import dayjs from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
-import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { serviceFullDateFormat } from '../../../core/zoneDates';
@@ -14,11 +13,19 @@ import { InputBox } from '../../../ui/fields/InputBox';
 import { ToggleSwitch } from '../../../ui/fields/ToggleSwitch';
 import { useChange } from '../../../ui/hooks/useChange';
 import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { useFormDraft, useRefusedDraft } from '../../shared/drafts/useFormDraft';
 import { ACTIVE_STUDENT, type TutorObservation } from '../../shared/tutoring/tutoring';
-import { useFormDraft, useRefusedDraft } from '../../shared/useFormDraft';
 import type { ObservationText, TutoredProgram, TutoredStudent } from '../TutoredStudentsApi';
-import TutoredStudentsActions, { type Code } from '../tutoredStudentsSlice';
+import type TutoredStudentsActions from '../tutoredStudentsSlice';
+import type { Code } from '../tutoredStudentsSlice';
 import { TutorStatus } from './TutorStatus';
+
+declare module '../../shared/drafts/draftsSlice' {
+  interface Drafts {
+    /** About an observation, or the student of a new one. */
+    observations: { about: string; text: ObservationText };
+  }
+}
 
 export interface EditObservationModalHandle {
   /** Without an observation it begins a new one. */
@@ -67,30 +74,25 @@ function ObservationFields({
   const styles = useStyles(getStyles);
   const about = `${studentId}/${observation?.codnum ?? ''}`;
   const [saved] = useState(() => readText(observation ?? {}));
-  const { form, filled: begun } = useFormDraft(
-    currentState().tutoredStudents.drafts,
-    { about, text: saved },
-    (kept) => kept.about === about,
-  );
+  const {
+    filled: begun,
+    findKept,
+    keep,
+  } = useFormDraft('observations', { about, text: saved }, (kept) => kept.about === about);
   const [text, setText] = useState(begun.text);
   const change = (changes: Partial<ObservationText>) => setText((last) => ({ ...last, ...changes }));
   const draft = useRefusedDraft({
     filled: text,
     isKept: true,
     isNew: !observation,
-    toAction: (kept) =>
-      TutoredStudentsActions.draftTutoredObservation(
-        form,
-        kept && !isEqual(kept, saved) ? { about, text: kept } : null,
-      ),
+    keep: (kept) => keep(kept && !isEqual(kept, saved) ? { about, text: kept } : null),
   });
   const saving = useChange({
     success: t('tutored_students_toast_success'),
     failure: t('tutored_students_toast_failure'),
     onEnd(isSuccess) {
-      const last = currentState().tutoredStudents.drafts.find((kept) => kept.form === form);
       // What was changed again meanwhile isn't saved yet.
-      if (!observation || isEqual(last?.filled.text, text)) draft.onEnd(isSuccess);
+      if (!observation || isEqual(findKept()?.text, text)) draft.onEnd(isSuccess);
     },
   });
   const isPublic = text.observacion_publica === 'S';

@@ -23,7 +23,7 @@ import { useParameters } from '../../../../../ui/hooks/useParameters';
 import { Loading } from '../../../../../ui/messages/Loading';
 import { KeyboardScrollView } from '../../../../../ui/screens/KeyboardScrollView';
 import { ScreenView } from '../../../../../ui/screens/ScreenView';
-import { useFormDraft, useRefusedDraft } from '../../../../shared/useFormDraft';
+import { useFormDraft, useRefusedDraft } from '../../../../shared/drafts/useFormDraft';
 import type { CommissionInput, CommissionTravel } from '../../ServiceCommissionsApi';
 import ServiceCommissionsActions, { type LegEnd, ServiceCommissionsTypes } from '../../serviceCommissionsSlice';
 import {
@@ -43,6 +43,12 @@ import {
   withoutLastLeg,
 } from '../itinerary';
 import { useKeyboardShown } from '../useKeyboardShown';
+
+declare module '../../../../shared/drafts/draftsSlice' {
+  interface Drafts {
+    trips: CommissionInput;
+  }
+}
 
 const getStyles = ({ dimensions }: Theme) =>
   StyleSheet.create({
@@ -71,8 +77,8 @@ export function ServiceCommissionsEditTravelScreen() {
   const places = useRef<ServiceCommissionsScreenModalHandle>(null);
 
   const [opened] = useState(() => (saved ? commissionToEdit(saved, timeZone) : BLANK_TRIP));
-  const { form, filled: begun } = useFormDraft(
-    currentState().serviceCommissions.drafts,
+  const { filled: begun, keep } = useFormDraft(
+    'trips',
     opened,
     ({ commissionId }) => commissionId === opened.commissionId,
   );
@@ -100,8 +106,7 @@ export function ServiceCommissionsEditTravelScreen() {
     // A new trip stays until it is given up; of a saved one only those changes do that were sent.
     isKept: !saved || begun !== opened,
     isNew: !saved,
-    toAction: (kept) =>
-      ServiceCommissionsActions.setServiceCommissionsDraft(form, kept && isChanged ? kept.commission : null),
+    keep: (kept) => keep(kept && isChanged ? kept.commission : null),
   });
 
   const showTrips = () => {

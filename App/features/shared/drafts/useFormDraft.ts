@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Action } from '../../core/store/action';
-import { useAppDispatch } from '../../core/store/hooks';
-import { useLatest } from '../../ui/hooks/useLatest';
-import type { FormDraft } from './formDrafts';
+import { currentState } from '../../../core/store/storeAccess';
+import { useLatest } from '../../../ui/hooks/useLatest';
+import type { DraftKind, Drafts } from './draftsSlice';
+import { useDrafts } from './useDrafts';
 
 let openedForms = 0;
 
@@ -10,21 +10,27 @@ let openedForms = 0;
  * What a form begins with: the last draft for the same thing, or else what it is opened with. Forms are named by the order
  * in which they were opened, as one that is refused late may be older than the others.
  */
-export function useFormDraft<Draft, Opened extends Draft | undefined>(
-  drafts: readonly FormDraft<Draft>[],
+export function useFormDraft<K extends DraftKind, Opened extends Drafts[K] | undefined>(
+  kind: K,
   opened: Opened,
-  isOwn: (filled: Draft) => boolean = () => true,
-): { form: string; filled: Draft | Opened } {
-  const [begun] = useState(() => {
-    const own = drafts
-      .filter(({ filled }) => isOwn(filled))
+  isOwn: (filled: Drafts[K]) => boolean = () => true,
+) {
+  const { find, keep } = useDrafts(kind);
+  const [{ form, filled }] = useState((): { form: string; filled: Drafts[K] | Opened } => {
+    const own = (currentState().drafts[kind] ?? [])
+      .filter((draft) => isOwn(draft.filled))
       .sort((one, other) => Number(one.form) - Number(other.form));
     const last = own.at(-1);
     if (last) return last;
     openedForms += 1;
     return { form: String(openedForms), filled: opened };
   });
-  return begun;
+  return {
+    filled,
+    /** What is kept of this form by now. */
+    findKept: () => find(form),
+    keep: (draft: Drafts[K] | null) => keep(form, draft),
+  };
 }
 
 interface RefusedDraftOptions<Draft> {
@@ -33,18 +39,17 @@ interface RefusedDraftOptions<Draft> {
   isKept: boolean;
   /** While a new thing is being sent, the next one begins empty. Another one, opened again, shows what is on its way. */
   isNew: boolean;
-  toAction: (filled: Draft | null) => Action;
+  keep: (filled: Draft | null) => void;
 }
 
 /** Keeps what was refused for the next form, together with what is corrected of it. */
 export function useRefusedDraft<Draft extends object>(options: RefusedDraftOptions<Draft>) {
-  const { filled, isNew, toAction } = options;
-  const dispatch = useAppDispatch();
+  const { filled, isNew } = options;
   const latest = useLatest(filled);
   const isKept = useRef(options.isKept);
   const keep = (draft: Draft | null) => {
     isKept.current = !!draft;
-    dispatch(toAction(draft));
+    options.keep(draft);
   };
   useEffect(() => {
     if (isKept.current) keep(filled);
