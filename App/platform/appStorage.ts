@@ -1,7 +1,7 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 
-/** The name and the table are those of the library's key-value store, by which earlier versions wrote these texts. */
-const NAME = 'ExpoSQLiteStorage';
+/** Under another name, an update of the app would find nothing of what is stored. */
+const NAME = 'campus-app';
 
 async function open(): Promise<SQLiteDatabase> {
   const database = await openDatabaseAsync(NAME);

@@ -6,26 +6,13 @@ const plain = async () => Object.fromEntries(await appStorage.readAll(''));
 
 const secrets = async () => JSON.parse((await secureStore.getItem('secrets')) ?? '[]');
 
-it('moves what an earlier version kept, and keeps secrets in the secure store', async () => {
-  await appStorage.write(
-    new Map([
-      ['preference/idgriu', '77'],
-      ['preference/THEME', 'dark'],
-    ]),
-  );
-  await secureStore.setItem('dk_token', 'made-up');
-  const reading = jest.spyOn(secureStore, 'getItem');
-  // None are sealed yet, and the third of the former items needs a second try.
-  for (let reads = 1; reads <= 3; reads += 1) reading.mockResolvedValueOnce(null);
-  reading.mockRejectedValueOnce(new Error('busy'));
-
-  expect(await DevicePreferences.getItem('dk_token')).toBe('made-up');
+it('keeps secrets in the secure store, and only the others among the plain texts', async () => {
+  await DevicePreferences.setItems({ idgriu: '77', dk_token: 'made-up', THEME: 'dark' });
   expect(await plain()).toEqual({ 'preference/THEME': 'dark' });
   expect(await secrets()).toEqual([
     ['idgriu', '77'],
     ['dk_token', 'made-up'],
   ]);
-  expect(await secureStore.getItem('dk_token')).toBeNull();
 
   await DevicePreferences.setItems({ dk_token: undefined, user_card: 'card', THEME: null, zonename: 'UTC' });
   expect(await plain()).toEqual({ 'preference/zonename': 'UTC' });
@@ -132,13 +119,6 @@ it('starts a new installation where the secrets of the last one cannot be remove
   removing.mockRestore();
   await restarted.setItem('zonename', 'UTC');
   expect(await locked.getItem('secrets')).toBeNull();
-});
-
-it('puts no text of an earlier version that the phone refused to remove before the sealed ones', async () => {
-  const { restarted, texts } = await restart();
-  await texts.write(new Map([['preference/user_card', 'former']]));
-  expect(await restarted.getItem('user_card')).toBe('card');
-  expect(Object.fromEntries(await texts.readAll(''))).toEqual({ 'preference/THEME': 'dark' });
 });
 
 it('takes a database that it cannot read for an empty one only as long as that lasts', async () => {

@@ -20,8 +20,6 @@ const SECRET_KEYS = [
   'full_username',
   'preferred_username',
 ];
-/** Earlier versions kept these in items of their own, and the others among the plain texts. */
-const FORMER_ITEMS = SECRET_KEYS.slice(0, 5);
 
 /** Undefined until all could be read. */
 let values: ReadonlyMap<string, string> | undefined;
@@ -74,29 +72,12 @@ async function seal(stored: ReadonlyMap<string, string>): Promise<void> {
 const readIfPossible = <Result>(read: () => Promise<Result>): Promise<Result | undefined> =>
   insist(read).catch(() => undefined);
 
-/** Brings together what an earlier version kept of the person. */
-async function moveSecrets(stored: Map<string, string>): Promise<void> {
-  for (const key of FORMER_ITEMS) {
-    const secret = await readIfPossible(() => secureStore.getItem(key));
-    if (secret) stored.set(key, secret);
-  }
-  await seal(stored);
-  await Promise.all(FORMER_ITEMS.map((key) => succeeds(secureStore.removeItem(key))));
-}
-
 async function readStored(): Promise<ReadonlyMap<string, string>> {
   const [texts, sealed] = await Promise.all([
     readIfPossible(() => appStorage.readAll(PREFIX)),
     readIfPossible(() => secureStore.getItem(SECRETS)),
   ]);
   const stored = new Map([...(texts ?? [])].map(([key, value]) => [key.slice(PREFIX.length), value]));
-  const unsealed = SECRET_KEYS.filter((key) => stored.has(key));
-  if (unsealed.length > 0 && sealed !== undefined) {
-    // Beside sealed ones they are what the phone has refused to remove.
-    if (sealed) for (const key of unsealed) stored.delete(key);
-    else await moveSecrets(stored);
-    await succeeds(appStorage.remove(unsealed.map((key) => PREFIX + key)));
-  }
   const isSignedInHere = SECRET_KEYS.some((key) => earlyChanges.has(key));
   // iOS keeps the secure store of an app that is removed; a new installation must not open its last session.
   if (sealed && texts?.size === 0 && !isSignedInHere) await removeSecrets();
