@@ -98,7 +98,7 @@ async function open(answers: Record<string, unknown>) {
 
 test('a request sends what is filled in, and the lists ask anew unless it was turned down', async () => {
   const { ask, answers, calls } = await open({ [REQUEST]: { success: false, message: 'Too late' } });
-  const form = { collective: 'PAS', typeId: 'MED', startDate: '2025-03-30', endDate: '2025-03-30', reason: '' };
+  const form = { collective: 'PAS', typeId: 'MED', startDate: '2025-03-30', endDate: '2025-03-31', reason: '' };
   const refused = await ask(AbsencesPermissionsActions.absencesPermissionsSaveRequest({ ...form, time: '00:30' }));
   answers[REQUEST] = { success: true };
   const filed = await ask(AbsencesPermissionsActions.absencesPermissionsSaveRequest({ ...form, durationDays: '0' }));
@@ -108,8 +108,8 @@ test('a request sends what is filled in, and the lists ask anew unless it was tu
   const states = [refused, filed, unanswered];
   expect(states.map(({ absencesPermissions }) => absencesPermissions.changeCount)).toEqual([0, 1, 2]);
 
-  const midnight = '2025-03-29T23:00:00Z';
-  const sent = { codigo_colectivo: 'PAS', id_ausencia: 'MED', fecha_desde: midnight, fecha_hasta: midnight };
+  const days = { fecha_desde: '2025-03-29T23:00:00Z', fecha_hasta: '2025-03-30T22:00:00Z' };
+  const sent = { codigo_colectivo: 'PAS', id_ausencia: 'MED', ...days };
   expect(calls.map(({ body }) => removeEmptyKeys(Object(body)))).toEqual([
     { ...sent, numero_minutos: 30 },
     { ...sent, numero_dias: '0' },
