@@ -61,6 +61,13 @@ test('a student delivers a document that is refused once, changes, deletes and d
   await agree(page);
   await send(page, 'Add document').click();
   await expect(shown(page, 'Only PDF documents and pictures are accepted')).toBeVisible();
+  // The refused file waits in the form of its own document.
+  await page.goBack();
+  await press(page, 'Large family card', 'Edit');
+  await expect(shown(page, 'carnet.pdf')).toBeVisible();
+  await page.goBack();
+  await press(page, 'Identity document', 'Upload');
+  await agree(page);
   await button(page, 'Clean').click();
   for (const [size, reason] of [
     [8e6, "Files of more than 7 MB can't be sent"],
