@@ -160,17 +160,21 @@ export const leaveApp = (page: Page, minutes: number) =>
     Date.now = now;
   }, minutes);
 
-/** Holds back what is changed at the path. Each call of the result answers the next change, or lets it through. */
+/**
+ * Holds back what is changed at the path. Each call of the result answers the next change, or lets it through; "lost" is
+ * the answer alone.
+ */
 export async function holdChanges(page: Page, path: string) {
   const held: Route[] = [];
   await page.route(`**${path}?*`, async (route) => {
     if (route.request().method() === 'GET') await route.fallback();
     else held.push(route);
   });
-  return async (answer?: Parameters<Route['fulfill']>[0]) => {
+  return async (answer?: Parameters<Route['fulfill']>[0] | 'lost') => {
     await expect.poll(() => held.length).toBeGreaterThan(0);
     const route = held.shift();
-    await (answer ? route?.fulfill(answer) : route?.continue());
+    if (answer === 'lost') await route?.fetch();
+    await (answer ? route?.fulfill(answer === 'lost' ? { status: 504 } : answer) : route?.continue());
   };
 }
 

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { expect, holdChanges, test } from './support';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
@@ -58,10 +58,13 @@ test('a ticket is attached at the second try, opened and deleted, and then the t
   await expect(file(page, 'Invitation')).toBeVisible();
 
   await tab(page, 'Travels').click();
+  const answer = await holdChanges(page, '/ec/commissions/servicecommissions');
   await button(page, 'Delete commission').click();
   await button(page, 'no').click();
   await button(page, 'Delete commission').click();
   await button(page, 'yes').click();
+  // The list tells that it is gone.
+  await answer('lost');
   await expect(trip(page, 'Course on restoring maps')).toBeVisible();
   await expect(trip(page, 'Science book fair')).toBeHidden();
   // The deleted trip isn't on the way back.

@@ -94,6 +94,17 @@ test('a tutor keeps observations on a student, and loses no text to a failed sav
   await page.keyboard.press('Escape');
   await expect(form).toBeHidden();
   await page.goBack();
+  // It belongs to this programme alone.
+  await page.goBack();
+  await page.getByTestId('ProgramCard').last().click();
+  await students.filter({ hasText: 'Pol Riba' }).click();
+  await page.getByRole('button', { name: 'Add observation' }).click();
+  await expect(title).toHaveValue('');
+  await page.keyboard.press('Escape');
+  await expect(form).toBeHidden();
+  await page.goBack();
+  await page.goBack();
+  await page.getByTestId('ProgramCard').first().click();
   await students.filter({ hasText: 'Pol Riba' }).click();
   await page.getByRole('button', { name: 'Add observation' }).click();
   await expect(title).toHaveValue('First talk');
@@ -176,6 +187,14 @@ test('what is written while an observation is being saved stays, and so does the
   await close();
   await answer();
   await edit('Third talk', 'Fourth talk');
+  await close();
+
+  // Stored, but the answer is lost: nobody is led to save it again.
+  await add('First talk');
+  await save();
+  await answer('lost');
+  await expect(page.getByTestId('ObservationsCard').filter({ hasText: 'First talk' })).toBeVisible();
+  await add('');
 });
 
 test('the outcome of a save leaves the keyboard to whoever types something else by then', async ({ openAs }) => {

@@ -48,6 +48,8 @@ const STUDENTS = ROWS.map(
 
 const countOf = (status: string) => STUDENTS.filter(({ estado_expediente }) => estado_expediente === status).length;
 
+const IN_BOTH_PROGRAMS = '2119';
+
 const PROGRAMS: TutoredProgram[] = [
   {
     codigo_programa: 'M1',
@@ -150,7 +152,9 @@ export const tutoredStudents: Area = ({ get, post, put, del }) => {
         .toLowerCase()
         .includes(sought) &&
       (!query.expedient_status || query.expedient_status === estado_expediente);
-    const students = query.program_code === 'M1' ? STUDENTS.filter(isSought) : [];
+    const isInProgram = ({ idg_riu_alumno }: TutoredStudent) =>
+      query.program_code === 'M1' || idg_riu_alumno === IN_BOTH_PROGRAMS;
+    const students = STUDENTS.filter((student) => isInProgram(student) && isSought(student));
     return {
       items: students.map((student) => ({
         ...student,

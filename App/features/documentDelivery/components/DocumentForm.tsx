@@ -120,6 +120,7 @@ export function DocumentForm({ mode, title, header, document, types }: DocumentF
   });
   const removal = useDocumentChange(t('modal_deleted'), t('deleted'), {
     requests: document && [{ type: DELETE_DOCUMENT_REQUEST, documentId }],
+    onDoubt: navigation.goBack,
   });
   const name = document?.titulo || (ownType ?? chosenType)?.desc_tipodocumento;
   const isRunning = save.isRunning || removal.isRunning;

@@ -21,18 +21,21 @@ const getStyles = ({ dimensions }: Theme) => StyleSheet.create({ editor: { margi
 export function MarkingsEditScreen() {
   const styles = useStyles(getStyles);
   const { data } = useParameters<'MARKINGS_EDIT'>();
-  const { send } = useChange({
-    onSuccess: useNavigation().goBack,
-    requests: [
-      { type: MarkingsTypes.MARKINGS_EDIT_REQUEST, originalDate: data.fecha_marcaje },
-      { type: MarkingsTypes.MARKINGS_DELETE_REQUEST, date: data.fecha_marcaje },
-    ],
+  const { goBack } = useNavigation();
+  const correction = useChange({
+    onSuccess: goBack,
+    requests: [{ type: MarkingsTypes.MARKINGS_EDIT_REQUEST, originalDate: data.fecha_marcaje }],
+  });
+  const removal = useChange({
+    onSuccess: goBack,
+    onDoubt: goBack,
+    requests: [{ type: MarkingsTypes.MARKINGS_DELETE_REQUEST, date: data.fecha_marcaje }],
   });
   const loadingEdit = useIsUnderway(...MARKING_CHANGES);
   const deleteModal = useRef<DeleteModalHandle>(null);
   const askToDelete = () =>
     deleteModal.current?.open(t('markings_delete_warning'), () =>
-      send(MarkingsActions.markingsDeleteRequest(data.fecha_marcaje)),
+      removal.send(MarkingsActions.markingsDeleteRequest(data.fecha_marcaje)),
     );
 
   return (
@@ -42,7 +45,9 @@ export function MarkingsEditScreen() {
         <Header title={useMenuEntry()?.title ?? undefined} />
         <MarkingsEditDay
           marking={data}
-          onPressSave={(date, type) => send(MarkingsActions.markingsEditRequest(date, type, data.fecha_marcaje))}
+          onPressSave={(date, type) =>
+            correction.send(MarkingsActions.markingsEditRequest(date, type, data.fecha_marcaje))
+          }
           onDelete={data.borrar === 'true' ? askToDelete : undefined}
           isSaving={loadingEdit}
           style={styles.editor}

@@ -22,7 +22,7 @@ import { TutorStatus } from './TutorStatus';
 
 declare module '../../shared/drafts/draftsSlice' {
   interface Drafts {
-    /** About an observation, or the student of a new one. */
+    /** About an observation, or a student in a programme. */
     observations: { about: string; text: ObservationText };
   }
 }
@@ -37,6 +37,8 @@ interface EditObservationModalProps {
   studentId: Code;
   student: TutoredStudent;
   program?: TutoredProgram;
+  /** What the tutor has written about the student. */
+  own: readonly TutorObservation[];
   /** The request that the form sends. */
   save: typeof TutoredStudentsActions.editTutoredObservationRequest;
 }
@@ -66,20 +68,24 @@ function ObservationFields({
   studentId,
   student,
   program,
+  own,
   save,
   observation,
   openedAt,
   close,
 }: ObservationFieldsProps) {
   const styles = useStyles(getStyles);
-  const about = `${studentId}/${observation?.codnum ?? ''}`;
+  const about = [studentId, program?.codigo_programa, observation?.codnum].join('/');
   const [saved] = useState(() => readText(observation ?? {}));
   const {
     filled: begun,
     findKept,
     keep,
   } = useFormDraft('observations', { about, text: saved }, (kept) => kept.about === about);
-  const [text, setText] = useState(begun.text);
+  // One whose answer was lost may be stored, and would be there twice.
+  const [text, setText] = useState(() =>
+    !observation && own.some((stored) => isEqual(readText(stored), begun.text)) ? saved : begun.text,
+  );
   const change = (changes: Partial<ObservationText>) => setText((last) => ({ ...last, ...changes }));
   const draft = useRefusedDraft({
     filled: text,

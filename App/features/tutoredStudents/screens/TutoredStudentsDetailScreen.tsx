@@ -154,6 +154,7 @@ export function TutoredStudentsDetailScreen() {
             studentId={id}
             student={student}
             program={program}
+            own={showMine ? rows.newPage.flatMap((tutor) => tutor.observations) : []}
             save={TutoredStudentsActions.editTutoredObservationRequest}
           />
         </>

@@ -63,14 +63,16 @@ export function ServiceCommissionsDetailScreen() {
     if (!detail && navigation.isFocused()) connection.reload();
   });
 
+  const showTrips = () => {
+    // Back at the list, the deleted trip isn't among the steps any more.
+    navigation.goBack();
+    navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
+  };
   const question = useRef<DeleteModalHandle>(null);
   const removal = useChange({
     requests: [{ type: Types.SERVICE_COMMISSIONS_DELETE_REQUEST, commissionId: id }],
-    onSuccess() {
-      // Back at the list, the deleted trip isn't among the steps any more.
-      navigation.goBack();
-      navigation.navigate(ScreenCodes.economic.serviceCommisions.main, { webview });
-    },
+    onSuccess: showTrips,
+    onDoubt: showTrips,
   });
   const { reload } = connection;
   const documentRemoval = useChange({
