@@ -50,7 +50,7 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   });
 
 function call({ title, isWhatsapp }: PublicTab): void {
-  openOutside(isWhatsapp ? `whatsapp://send?phone=${title.replace(/[+\s]/g, '')}` : `tel:${title}`);
+  openOutside(isWhatsapp ? `whatsapp://send?phone=${title.replace(/\D/g, '')}` : `tel:${title}`);
 }
 
 export function PublicBottomTabs({ tabs, onPressTab }: PublicBottomTabsProps) {

@@ -54,6 +54,12 @@ test.each([
 test.each([
   ['ALUMNI', { telephone: '600000000', prefix: '34', isWhatsapp: 'true' }, ['PUBLIC_HELP', '+34 60 000 00 00']],
   ['COMMUNITY', { telephone: '010', prefix: '34' }, ['010']],
+  ['COMMUNITY', { telephone: '0151 12345678', prefix: '49' }, ['0151 12345678']],
+  ['COMMUNITY', { telephone: '0151 12345678', prefix: '49', isWhatsapp: 'true' }, ['+49 151 12345678']],
+  ['COMMUNITY', { telephone: '06 12345678', prefix: '39', isWhatsapp: 'true' }, ['+39 06 12345678']],
+  ['COMMUNITY', { telephone: '0049 (0)151 12345678', prefix: '49', isWhatsapp: 'true' }, ['+49 151 12345678']],
+  ['COMMUNITY', { telephone: '34600000000', prefix: '34', isWhatsapp: 'true' }, ['34600000000']],
+  ['COMMUNITY', { telephone: '010', prefix: '34', isWhatsapp: 'true' }, ['010']],
   ['ALUMNI', { telephone: ' ' }, ['PUBLIC_HELP']],
   ['COMMUNITY', null, []],
 ])('a visitor with the profile %s and the contact %j gets %j', (role, contact, buttons) => {

@@ -70,6 +70,22 @@ export function formatPhone(telephone?: string, prefix?: string): string | null 
   return groups && prefix ? [`+${prefix}`, ...groups].join(' ') : null;
 }
 
+/** Italy's and a few other countries' numbers keep their first zero behind the country code. */
+const COUNTRIES_WITH_ZERO = ['39', '225', '229', '242', '378'];
+
+/** The number for WhatsApp, where one without its country code is that of a stranger in another country. */
+function withCountryCode(telephone: string, prefix = ''): string {
+  const keepsZero = COUNTRIES_WITH_ZERO.includes(prefix);
+  const number = keepsZero ? telephone : telephone.replace('(0)', '');
+  if (number.startsWith('00')) return number.replace(/^00\s*/, '+');
+  const digits = number.replace(/\D/g, '');
+  // Short numbers, like a city's 010, have none.
+  if (!prefix || number.startsWith('+') || digits.length < 6) return number;
+  // Hardly any number is that long without it.
+  if (digits.startsWith(prefix) && digits.length > 10) return number;
+  return `+${prefix} ${keepsZero ? number : number.replace(/^(\D*)0/, '$1')}`;
+}
+
 /** The buttons of a visitor with a public profile: help, and the university's number for the profile. */
 export function getPublicBottomTabs(
   publicRol: string | null,
@@ -77,10 +93,12 @@ export function getPublicBottomTabs(
   appConfig: AppConfig | null,
 ): PublicTab[] {
   const hasHelp = publicRol !== RoleCodes.community || appConfig?.publicAccessConf?.showCommunityHelp;
-  const { telephone, prefix, isWhatsapp } = publicContactData ?? {};
-  const phone = formatPhone(telephone, prefix) ?? telephone?.trim();
+  const { telephone, prefix, ...contact } = publicContactData ?? {};
+  const isWhatsapp = contact.isWhatsapp === 'true';
+  const number = telephone?.trim() ?? '';
+  const phone = formatPhone(number, prefix) ?? (isWhatsapp ? withCountryCode(number, prefix) : number);
   return [
     ...(hasHelp ? [{ key: ScreenCodes.publicAccess.publicHelp, title: t('public_help_title') }] : []),
-    ...(phone ? [{ title: phone, isPhoneButton: true, isWhatsapp: isWhatsapp === 'true' }] : []),
+    ...(phone ? [{ title: phone, isPhoneButton: true, isWhatsapp }] : []),
   ];
 }
