@@ -74,7 +74,7 @@ for (const loginType of ['saml', 'hosted_ui']) {
   });
 }
 
-test('a visitor looks around with each public profile', async ({ openAs }) => {
+test('a visitor looks around with each public profile', async ({ openAs, university }) => {
   const page = await openAs('University community');
   for (const profile of ['Alumni', 'Applicants and familiars', 'Over 50', 'Guests']) {
     // The next start ends a visit.
@@ -86,6 +86,14 @@ test('a visitor looks around with each public profile', async ({ openAs }) => {
   await press(page, 'Username and password Montealba');
   await press(page, 'Access without username and password');
   await expect(tabs(page)).toBeVisible();
+
+  await university.config({ publicAccessAuth: { guestUserName: null } });
+  await page.reload();
+  await expect(page.getByText('Alumni')).toBeVisible();
+  await expect(page.getByText('Guests')).toBeHidden();
+  await press(page, 'Username and password Montealba');
+  await expect(page.getByText('Forgot your password?')).toBeVisible();
+  await expect(page.getByText('Access without username and password')).toBeHidden();
 });
 
 test('who declines the terms is out, leaves nothing behind and is asked again', async ({ openAs }) => {

@@ -1,3 +1,4 @@
+import type { AppConfig } from '../config/appConfig';
 import { t } from '../i18n/Translator';
 import type { IconComponent } from '../theme/icon';
 import type { Theme } from '../theme/Theme';
@@ -126,4 +127,16 @@ export function PublicRolesMapping({ images }: Theme) {
     { tag: RoleCodes.over50, title: t('rol_OVER50'), icon: images.icoMayores },
     { tag: RoleCodes.guests, title: t('rol_GUESTS'), icon: images.hand },
   ];
+}
+
+/** The shared account of a public profile; a university without one can't let anybody in with the profile. */
+export function getParametersUserDefault(rol: string, { publicAccessAuth }: AppConfig): string | undefined {
+  const accounts: Record<string, string | undefined> = {
+    [RoleCodes.aspirants]: publicAccessAuth?.aspirantUserName,
+    [RoleCodes.over50]: publicAccessAuth?.over50UserName,
+    [RoleCodes.alumni]: publicAccessAuth?.studentUserName,
+    [RoleCodes.community]: publicAccessAuth?.communityUserName,
+    [RoleCodes.guests]: publicAccessAuth?.guestUserName,
+  };
+  return accounts[rol];
 }

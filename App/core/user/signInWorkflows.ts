@@ -4,7 +4,7 @@ import { wasCanceled } from '../api/failure';
 import type { AppConfig } from '../config/appConfig';
 import { errorLog, serviceErrorLog } from '../logs';
 import type { StoreState } from '../store/StoreState';
-import { RoleCodes } from './roles';
+import { getParametersUserDefault, RoleCodes } from './roles';
 import type { UserApi } from './UserApi';
 import { writePreferences } from './userPreferences';
 import UserActions from './userSlice';
@@ -55,18 +55,6 @@ export function* sdkLogin(api: Api, { jweToken }: ReturnType<typeof UserActions.
   } catch (error) {
     yield* reportFailure(error);
   }
-}
-
-/** The shared account of a public profile. */
-export function getParametersUserDefault(rol: string, { publicAccessAuth }: AppConfig): string | undefined {
-  const accounts: Record<string, string | undefined> = {
-    [RoleCodes.aspirants]: publicAccessAuth?.aspirantUserName,
-    [RoleCodes.over50]: publicAccessAuth?.over50UserName,
-    [RoleCodes.alumni]: publicAccessAuth?.studentUserName,
-    [RoleCodes.community]: publicAccessAuth?.communityUserName,
-    [RoleCodes.guests]: publicAccessAuth?.guestUserName,
-  };
-  return accounts[rol];
 }
 
 export function* guestLogin(api: Api, { rol }: ReturnType<typeof UserActions.guestLoginRequest>) {

@@ -10,7 +10,7 @@ import { readableColor } from '../../core/theme/readableColor';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
-import { RoleCodes } from '../../core/user/roles';
+import { getParametersUserDefault, RoleCodes } from '../../core/user/roles';
 import UserActions from '../../core/user/userSlice';
 import { FullButton } from '../../ui/buttons/FullButton';
 import { FloatingLabelInputCard } from '../../ui/fields/FloatingLabelInputCard';
@@ -52,6 +52,7 @@ export function UserPassLoginScreen() {
   const white = readableColor(colors.white, colors.primary);
   const { error, initialError, loading } = useSlice('user', 'error', 'initialError', 'loading');
   const appConfig = useAppSelector((state) => state.config.appConfig);
+  const hasGuestAccount = Boolean(getParametersUserDefault(RoleCodes.guests, appConfig ?? {}));
   const isConnected = useIsConnected();
   const { urlPassword, isServiceError } = useSlice('loginInformation', 'urlPassword', 'isServiceError');
   const typed = useRef({ username: '', password: '' });
@@ -119,11 +120,13 @@ export function UserPassLoginScreen() {
                 useTransparentStyle
                 whiteOpacity
               />
-              <WhiteLink
-                label={t('login_guest_button_label')}
-                onPress={() => !loading && dispatch(UserActions.guestLoginRequest(RoleCodes.guests))}
-                style={styles.centred}
-              />
+              {hasGuestAccount && (
+                <WhiteLink
+                  label={t('login_guest_button_label')}
+                  onPress={() => !loading && dispatch(UserActions.guestLoginRequest(RoleCodes.guests))}
+                  style={styles.centred}
+                />
+              )}
             </View>
             <WhiteLink
               label={t('login_info_title')}

@@ -5,7 +5,7 @@ import type { RouteName } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
 import type { IconComponent } from '../../core/theme/icon';
 import type { Theme } from '../../core/theme/Theme';
-import { PublicRolesMapping, RoleCodes } from '../../core/user/roles';
+import { getParametersUserDefault, PublicRolesMapping, RoleCodes } from '../../core/user/roles';
 
 /** One way in. */
 export interface LoginOption {
@@ -25,7 +25,9 @@ export function getLoginTypesMapping(theme: Theme, appConfig: AppConfig): LoginO
   const { images } = theme;
   const { loginType, loginDk, loginPublicAccess } = appConfig.login ?? {};
   const offered = Object.keys(loginPublicAccess ?? {}).map((role) => role.toUpperCase());
-  const profiles = PublicRolesMapping(theme).filter(({ tag }) => offered.includes(tag));
+  const profiles = PublicRolesMapping(theme).filter(
+    ({ tag }) => offered.includes(tag) && getParametersUserDefault(tag, appConfig),
+  );
   const isOnlyDokaro = loginType === 'dk';
 
   const university: LoginOption = {
