@@ -1,5 +1,5 @@
 import type { TranslationKey } from '../../translations/en';
-import { currencyFormat } from './currencyFormat';
+import { currencyFormat, currencySign } from './currencyFormat';
 import { configLanguage, getCurrentLanguage, Translator, t } from './Translator';
 
 const [SPAIN, LATIN_AMERICA, CATALAN, ENGLISH] = ['asignaturas', 'cursos', 'assignatures', 'subjects'];
@@ -35,12 +35,15 @@ test('texts are there before the university names its languages, with its wordin
 });
 
 test.each([
-  [12.5, 'es-ES', 'eur', '12,50 €'],
-  ['12.5', 'es-ES', 'eur', '12,50 €'],
-  [12.5, 'es-ES', 'nothing', '12.50'],
-  ['free', 'es-ES', 'eur', 'free'],
-  [null, 'es-ES', 'eur', ''],
-])('%s in %s %s is %s', (amount, currencyLang, currency, expected) => {
+  [12.5, 'es-ES', 'eur', '12,50 €', '€'],
+  ['12.5', 'es-ES', 'eur', '12,50 €', '€'],
+  [12.5, 'en-US', 'usd', '$12.50', '$'],
+  [12.5, 'es-ES', 'nothing', '12.50', '€'],
+  ['free', 'es-ES', 'eur', 'free', '€'],
+  [null, 'es-ES', 'eur', '', '€'],
+])('%s in %s %s is %s, its sign %s', (amount, currencyLang, currency, expected, sign) => {
   Translator.locale = 'en';
-  expect(currencyFormat(amount, { currency: { currencyLang, currency } }).replace(/\s/g, ' ')).toBe(expected);
+  const config = { currency: { currencyLang, currency } };
+  expect(currencyFormat(amount, config).replace(/\s/g, ' ')).toBe(expected);
+  expect(currencySign(config)).toBe(sign);
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { currencySign } from '../../../core/i18n/currencyFormat';
 import { t } from '../../../core/i18n/Translator';
 import { readableColor } from '../../../core/theme/readableColor';
 import type { Theme } from '../../../core/theme/Theme';
@@ -19,7 +20,8 @@ const getStyles = ({ colors, dimensions, fonts }: Theme) => {
   });
 };
 
-const inEuros = ({ importe_desglose: amount }: PayrollRow) => (amount || amount === 0 ? `${amount} €` : undefined);
+const withSign = ({ importe_desglose: amount }: PayrollRow) =>
+  amount || amount === 0 ? `${amount} ${currencySign()}` : undefined;
 
 /** What the employee receives; some of it for earlier months, or at the end of a contract. */
 export function NetPayCard({ data }: { data: PayrollBlock }) {
@@ -32,11 +34,11 @@ export function NetPayCard({ data }: { data: PayrollBlock }) {
         <Text style={styles.label} accessibilityRole="header">
           {t('renumerations_liquid_received')}
         </Text>
-        {net && <Text style={styles.net}>{inEuros(net)}</Text>}
+        {net && <Text style={styles.net}>{withSign(net)}</Text>}
       </View>
       <BrandLineIcon style={styles.line} />
       {labels.map((label, index) => {
-        const amount = inEuros(others[index] ?? {});
+        const amount = withSign(others[index] ?? {});
         return (
           amount && (
             <View key={label} style={styles.row} accessible>
