@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { MenuReply } from '../App/core/menu/MenuApi';
 import { expect, leaveApp, test } from './support';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -29,6 +30,17 @@ test('a search finds entries of every area and opens the one of the university',
 
   await button(page, 'close search').click();
   await expect(heading(page, 'Campus life')).toBeVisible();
+});
+
+test('the only area of a menu is open from the beginning', async ({ page, openAs }) => {
+  await page.route(/mainmenu/, async (route) => {
+    const answer = await route.fetch();
+    const menu: MenuReply = await answer.json();
+    await route.fulfill({ json: { ...menu, areas: menu.areas?.slice(0, 1) } });
+  });
+  await openAs('laia.serra');
+  await tab(page, 'Services').click();
+  await expect(card(page, 'News')).toBeVisible();
 });
 
 test('an area shows all its entries, and its search is over when one comes back', async ({ openAs }) => {

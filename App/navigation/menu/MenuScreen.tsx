@@ -89,6 +89,8 @@ export function MenuScreen() {
     }
     return publicRol ? <PublicMenuHeader /> : <MenuHeader {...searching} />;
   };
+  // A menu whose only area is closed looks empty.
+  const isOpen = isGuest || menuData?.length === 1;
   const isEmpty = !webviewLoading && areas.length === 0 && !(institutional && hasItems(institutional));
 
   return (
@@ -110,10 +112,12 @@ export function MenuScreen() {
             {getHeader()}
             {!webviewLoading && institutional && (
               <MenuDropdownSection
+                // Only a new section heeds it, and the menu may change while one is on show.
+                key={String(isOpen)}
                 ref={dropdown}
                 data={institutional}
                 availableScreens={availableScreens}
-                openByDefault={isGuest}
+                openByDefault={isOpen}
                 onPressItem={openEntry}
                 buttons={<SectionButtons section={institutional} isDropdown />}
               />
