@@ -134,10 +134,15 @@ test('the chat button asks which chat to open, or opens the only one', async ({ 
   await expect.poll(openedLinks).toEqual([expect.stringMatching(/\?text=Hello/)]);
   await expect(page.getByTestId('chatModal')).toBeHidden();
 
-  await university.config({ homePage: { webViewUrlActive: null, whatsappMessage: null } });
+  await university.config({ homePage: { webViewUrl: null, whatsappMessage: null } });
   await page.reload();
   await chat.click();
   await expect.poll(openedLinks).toEqual([expect.not.stringContaining('?text=')]);
+
+  await university.config({ homePage: { webViewUrlActive: null, whatsappUrl: null } });
+  await page.reload();
+  await expect(page.getByTestId('homeWidgets').first()).toBeVisible();
+  await expect(chat).toBeHidden();
 });
 
 test('the tenth visit asks for a rating, until one has closed the card', async ({ openAs }) => {

@@ -12,6 +12,7 @@ import { useStyles } from '../../core/theme/useStyles';
 import { canOpenLink, openLink } from '../../platform/links';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { BottomModal, type BottomModalHandle } from '../../ui/sheets/BottomModal';
+import { chatAddresses } from './chatAddresses';
 
 const getStyles = ({ colors, dimensions, fonts }: Theme) =>
   StyleSheet.create({
@@ -33,26 +34,25 @@ export function ChatModal({ ref, navigation }: { ref?: Ref<BottomModalHandle>; n
   const openEntry = useOpenEntry(navigation);
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
-  const { webViewUrlActive, webViewUrl, whatsappUrlActive, whatsappUrl, whatsappMessage } =
-    useAppSelector((state) => state.config.appConfig?.homePage) ?? {};
+  const homePage = useAppSelector((state) => state.config.appConfig?.homePage);
+  const { chatbot, whatsapp } = chatAddresses(homePage);
   const modal = useRef<BottomModalHandle>(null);
 
   const openChatbot = () => {
     modal.current?.close();
-    openEntry({ webviewScreen: WebviewScreenTypes.link, url: webViewUrl, title: null });
+    openEntry({ webviewScreen: WebviewScreenTypes.link, url: chatbot, title: null });
   };
   const openWhatsapp = async () => {
-    await openChat(whatsappMessage ? `${whatsappUrl}?text=${whatsappMessage}` : (whatsappUrl ?? ''));
+    const message = homePage?.whatsappMessage;
+    await openChat(message ? `${whatsapp}?text=${message}` : (whatsapp ?? ''));
     modal.current?.close();
   };
 
   useImperativeHandle(ref, () => ({
     open() {
-      const hasWhatsapp = whatsappUrlActive === 'on';
-      const hasChatbot = webViewUrlActive === 'on';
-      if (hasWhatsapp && hasChatbot) modal.current?.open();
-      else if (hasWhatsapp) openWhatsapp();
-      else if (hasChatbot) openChatbot();
+      if (whatsapp && chatbot) modal.current?.open();
+      else if (whatsapp) openWhatsapp();
+      else if (chatbot) openChatbot();
     },
     close: () => modal.current?.close(),
   }));

@@ -20,6 +20,7 @@ import { MenuMessage } from '../menu/MenuMessage';
 import { MenuSdkHeader } from '../menu/MenuSdkHeader';
 import getWidgetsWebview, { type Widget } from '../widgets/widgetRegistry';
 import { ChatModal } from './ChatModal';
+import { chatAddresses } from './chatAddresses';
 import { HomeWidgets } from './HomeWidgets';
 import { MailboxButton } from './MailboxButton';
 import { RatingCard } from './RatingCard';
@@ -72,7 +73,7 @@ export function HomeScreen() {
     'availableScreens',
   );
   const webviewScreensFlat = useAppSelector((state) => state.webview.webviewScreensFlat);
-  const { whatsappUrlActive, webViewUrlActive } = useAppSelector((state) => state.config.appConfig?.homePage) ?? {};
+  const { chatbot, whatsapp } = chatAddresses(useAppSelector((state) => state.config.appConfig?.homePage));
   const widgets = useWidgets();
 
   const list = useRef<FlatList<Widget>>(null);
@@ -83,7 +84,7 @@ export function HomeScreen() {
     !isPublicAccess &&
     availableScreens?.includes(MAILBOX) &&
     webviewScreensFlat?.some((entry) => entry.key === MAILBOX);
-  const hasChat = whatsappUrlActive === 'on' || webViewUrlActive === 'on';
+  const hasChat = Boolean(chatbot || whatsapp);
 
   return (
     <ScreenView logout={() => dispatch(UserActions.logoutRequest())}>
