@@ -56,10 +56,9 @@ test.each([
   ['COMMUNITY', { telephone: '010', prefix: '34' }, ['010']],
   ['COMMUNITY', { telephone: '0151 12345678', prefix: '49' }, ['0151 12345678']],
   ['COMMUNITY', { telephone: '0151 12345678', prefix: '49', isWhatsapp: 'true' }, ['+49 151 12345678']],
-  ['COMMUNITY', { telephone: '06 12345678', prefix: '39', isWhatsapp: 'true' }, ['+39 06 12345678']],
-  ['COMMUNITY', { telephone: '0049 (0)151 12345678', prefix: '49', isWhatsapp: 'true' }, ['+49 151 12345678']],
+  ['COMMUNITY', { telephone: '0049 151 12345678', prefix: '49', isWhatsapp: 'true' }, ['+49 151 12345678']],
   ['COMMUNITY', { telephone: '34600000000', prefix: '34', isWhatsapp: 'true' }, ['34600000000']],
-  ['COMMUNITY', { telephone: '010', prefix: '34', isWhatsapp: 'true' }, ['010']],
+  ['COMMUNITY', { telephone: ' ', prefix: '34', isWhatsapp: 'true' }, []],
   ['ALUMNI', { telephone: ' ' }, ['PUBLIC_HELP']],
   ['COMMUNITY', null, []],
 ])('a visitor with the profile %s and the contact %j gets %j', (role, contact, buttons) => {

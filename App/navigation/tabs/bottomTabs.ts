@@ -70,20 +70,13 @@ export function formatPhone(telephone?: string, prefix?: string): string | null 
   return groups && prefix ? [`+${prefix}`, ...groups].join(' ') : null;
 }
 
-/** Italy's and a few other countries' numbers keep their first zero behind the country code. */
-const COUNTRIES_WITH_ZERO = ['39', '225', '229', '242', '378'];
-
-/** The number for WhatsApp, where one without its country code is that of a stranger in another country. */
-function withCountryCode(telephone: string, prefix = ''): string {
-  const keepsZero = COUNTRIES_WITH_ZERO.includes(prefix);
-  const number = keepsZero ? telephone : telephone.replace('(0)', '');
-  if (number.startsWith('00')) return number.replace(/^00\s*/, '+');
+/** The number for WhatsApp, to which one without its country code is that of a stranger in another country. */
+function withCountryCode(telephone: string, prefix?: string): string {
+  const number = telephone.replace(/^00/, '+');
   const digits = number.replace(/\D/g, '');
-  // Short numbers, like a city's 010, have none.
-  if (!prefix || number.startsWith('+') || digits.length < 6) return number;
-  // Hardly any number is that long without it.
-  if (digits.startsWith(prefix) && digits.length > 10) return number;
-  return `+${prefix} ${keepsZero ? number : number.replace(/^(\D*)0/, '$1')}`;
+  // Hardly any number is that long without its code.
+  const hasCode = number.startsWith('+') || (!!prefix && digits.length > 10 && digits.startsWith(prefix));
+  return !prefix || !number || hasCode ? number : `+${prefix} ${number.replace(/^0/, '')}`;
 }
 
 /** The buttons of a visitor with a public profile: help, and the university's number for the profile. */
