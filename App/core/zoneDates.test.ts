@@ -1,4 +1,5 @@
-import { dayEnd, dayStart, toQumoDate, toQumoUtc } from './zoneDates';
+import { runInThisContext } from 'node:vm';
+import { dayEnd, dayStart, inZone, toQumoDate, toQumoUtc } from './zoneDates';
 
 test.each([
   ['2024-07-01T07:30:00Z', 'Europe/Madrid', '2024-07-01 09:30'],
@@ -21,6 +22,25 @@ test.each([
   const shown = toQumoDate(date, zone) || undefined;
   expect(shown?.format('YYYY-MM-DD HH:mm')).toBe(expected);
   if (shown && date.endsWith('Z')) expect(shown.valueOf()).toBe(Date.parse(date));
+});
+
+test.each([
+  ['America/Santiago', '2024-09-08 00:15', 'Pacific/Honolulu', '2024-09-08T10:15:00.000Z'],
+  ['Asia/Beirut', '2024-03-31 00:15', 'Asia/Beirut', '2024-03-30T22:15:00.000Z'],
+  ['America/Nuuk', '2025-03-29 23:15', 'Europe/Madrid', '2025-03-29T22:15:00.000Z'],
+])('a phone in %s, whose clock skips %s, shows it on that day', (phoneZone, time, zone, instant) => {
+  // The clock follows the real process, of which each test has a copy.
+  const { env }: NodeJS.Process = runInThisContext('process');
+  const usual = env.TZ;
+  env.TZ = phoneZone;
+  try {
+    const [shown, day] = [inZone(time, zone), time.slice(0, 10)];
+    expect([shown?.format('YYYY-MM-DD HH:mm'), shown?.toISOString()]).toEqual([time, instant]);
+    expect(inZone(`${day} 12:00`, zone)?.isSame(shown, 'day')).toBe(true);
+    expect(shown?.add(1, 'day').subtract(1, 'day').format('YYYY-MM-DD')).toBe(day);
+  } finally {
+    env.TZ = usual;
+  }
 });
 
 test.each([

@@ -95,9 +95,12 @@ export function inZone(date: DateInput, zone: ZoneName): Dayjs | undefined {
   const shown = wall.format(WALL_TEXT);
   const onPhone = dayjs(shown);
   if (onPhone.format(WALL_TEXT) === shown) return onPhone.utcOffset(offset, true);
-  // The phone's own clock skips this time, and the date library reads the hour from that clock.
-  const instant = dayjs(wall.valueOf() - offset * MINUTE);
-  return Object.assign(instant.utcOffset(offset), { $H: wall.hour(), $m: wall.minute() });
+  // The phone's own clock skips this time, and the date library, which goes by that clock, would leave the day with it.
+  const near = dayjs(wall.add(wall.hour() < 12 ? 1 : -1, 'hour').format(WALL_TEXT));
+  return Object.assign(near.utcOffset(offset, true), {
+    $H: wall.hour(),
+    valueOf: () => wall.valueOf() - offset * MINUTE,
+  });
 }
 
 /** The instant at which the zone's clocks show what the date shows; a text with an offset names its instant itself. */
