@@ -36,9 +36,10 @@ const WORDS: Readonly<Record<string, TranslationKey>> = {
 
 /**
  * A word of the back end as it is shown: known ones in the person's language, and others as they came, as all of them
- * are in Spanish. What is sent back is the word itself.
+ * are in Spanish. What is sent back is the word itself. A code in its place may be a number.
  */
-export function showWord(word: string | null | undefined): string {
-  const key = getCurrentLanguage() === 'es' ? undefined : WORDS[word?.trim().toUpperCase() ?? ''];
-  return key ? t(key) : (word ?? '');
+export function showWord(word: string | number | null | undefined): string {
+  const text = String(word ?? '');
+  const key = getCurrentLanguage() === 'es' ? undefined : WORDS[text.trim().toUpperCase()];
+  return key ? t(key) : text;
 }

@@ -25,9 +25,9 @@ test('one of a thing has its own text, where there is one', () => {
 });
 
 test("the back end's known words are shown in the person's language, and others as they came", () => {
-  const words = ['Abierta', 'SOLICITADA', 'Perú', 'EN REVISIÓN', null];
+  const words = ['Abierta', 'SOLICITADA', 'Perú', 'EN REVISIÓN', 1, null];
   Translator.locale = 'ca-ES';
-  expect(words.map(showWord)).toEqual(['Oberta', 'Sol·licitada', 'Perú', 'EN REVISIÓN', '']);
+  expect(words.map(showWord)).toEqual(['Oberta', 'Sol·licitada', 'Perú', 'EN REVISIÓN', '1', '']);
   Translator.locale = 'es-419';
-  expect(words.map(showWord)).toEqual(['Abierta', 'SOLICITADA', 'Perú', 'EN REVISIÓN', '']);
+  expect(words.map(showWord)).toEqual(['Abierta', 'SOLICITADA', 'Perú', 'EN REVISIÓN', '1', '']);
 });

@@ -17,7 +17,7 @@ export interface DegreeRecord {
   tipo_documento?: string | null;
   fecha_expedicion?: string | null;
   /** A code like "001". */
-  validez?: string | null;
+  validez?: string | number | null;
   /** With it anyone can check the certificate. */
   cod_expediente_publico?: string | null;
   cod_titulacion?: string | number | null;

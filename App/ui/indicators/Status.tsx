@@ -16,7 +16,7 @@ export interface StatusMapEntry {
 }
 
 export interface StatusProps {
-  status?: { codigo?: string | number | null; nombre?: string | null } | null;
+  status?: { codigo?: string | number | null; nombre?: string | number | null } | null;
   statusMap: readonly StatusMapEntry[];
   small?: boolean;
   style?: StyleProp<ViewStyle>;
