@@ -16,8 +16,13 @@ test.each([
   expect(instantOf('2024-03-05T09:05:00+01:00')?.toISOString()).toBe('2024-03-05T08:05:00.000Z');
 });
 
-test('the old zone moves a date by hours', () => {
-  provideUser({ timeZoneOld: -2 });
-  const moved = qumoDateOld('05/03/2024 01:00', 'DD/MM/YYYY HH:mm') || undefined;
-  expect(moved?.format('YYYY-MM-DD HH:mm')).toBe('2024-03-04 23:00');
+test.each([
+  ['05/03/2024 01:00', { timeZoneOld: -2 }, '2024-03-04 23:00'],
+  // The hours are those of summer.
+  ['05/03/2024 01:00', { timeZone: 'Europe/Madrid', timeZoneOld: 2 }, '2024-03-05 02:00'],
+  ['05/07/2024 01:00', { timeZone: 'Europe/Madrid', timeZoneOld: 2 }, '2024-07-05 03:00'],
+])('%s in UTC is for %j %s', (date, user, expected) => {
+  provideUser(user);
+  const moved = qumoDateOld(date, 'DD/MM/YYYY HH:mm') || undefined;
+  expect(moved?.format('YYYY-MM-DD HH:mm')).toBe(expected);
 });

@@ -27,9 +27,13 @@ export const instantOf = (date: DateInput): Dayjs | undefined =>
 /** The instant in the signed-in person's zone. For components while they render. */
 export const qumoDate = (date: DateInput): Dayjs | Missing => toQumoDate(date, personsZone());
 
-/** The date, which is in UTC, moved by the signed-in person's hours from it. For components while they render. */
+/**
+ * The date, which is in UTC, on the signed-in person's clock. Only where no zone is known it is moved by their hours from
+ * UTC: those are of the day of the sign-in, and other seasons have others. For components while they render.
+ */
 export function qumoDateOld(date: DateInput, format?: string): Dayjs | Missing {
   if (isMissing(date)) return date;
-  const read = format && typeof date === 'string' ? dayjs(date, format) : inZone(date, 'UTC');
-  return read?.isValid() ? read.add(currentState().user.timeZoneOld, 'hour') : undefined;
+  const read = format && typeof date === 'string' ? dayjs.utc(date, format) : inZone(date, 'UTC');
+  if (!read?.isValid()) return undefined;
+  return inZone(read, personsZone()) ?? read.add(currentState().user.timeZoneOld, 'hour');
 }

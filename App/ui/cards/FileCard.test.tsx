@@ -2,13 +2,13 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { provideUser } from '../../testing/provideUser';
 import { FileCard, type FileCardProps } from './FileCard';
 
-provideUser({ timeZoneOld: 2 });
+provideUser({ timeZone: 'Europe/Madrid', timeZoneOld: 2 });
 
 test.each<[string, FileCardProps, string[], string | undefined]>([
   [
     'everything',
     { title: 'Report', reasonText: 'Late', fileText: 'report.pdf', fileSize: 120, dateText: '2025-03-07T08:05:00' },
-    ['Report', 'Reason: Late', 'report.pdf - 120 kb', '07/03/2025 - 10:05'],
+    ['Report', 'Reason: Late', 'report.pdf - 120 kb', '07/03/2025 - 9:05'],
     'Report',
   ],
   ['a reason', { reasonText: 'Late', dateText: '', fileSize: 3 }, ['Reason: Late'], 'Reason: Late'],

@@ -24,7 +24,7 @@ export interface FileCardProps {
   fileText?: MaybeText;
   /** In kilobytes. */
   fileSize?: number | string | null;
-  /** When it was uploaded; shown with the hour, moved by the person's hours from UTC. */
+  /** When it was uploaded; shown with the hour on the person's clock. */
   dateText?: MaybeText;
   /** A day that is shown as it is written. */
   onlyDate?: MaybeText;
