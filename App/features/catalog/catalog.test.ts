@@ -41,11 +41,11 @@ test.each<[string, CatalogFilters | null, string | undefined, object]>([
     'all the rest',
     {
       subjectCourse: { number: 2 },
-      credits: '6',
+      credits: '6 ',
       subjectType: { name: 'Optativa' },
       studyCenter: { name: 'Facultad' },
       department: { name: 'Biología' },
-      professor: 'Soto',
+      professor: 'Soto ',
       teachingMode: 'Virtual',
       turn: 'Tarde',
       schedule: ['MIÉRCOLES', 'LUNES'],

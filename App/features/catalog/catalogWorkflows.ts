@@ -74,6 +74,9 @@ export const getFiltersCatalog = (api: Api) =>
     });
   });
 
+/** A phone's keyboard adds a blank to the word that it completes, and nothing would be found. */
+const soughtIn = (typed?: string) => typed?.trim() || undefined;
+
 function* chosenQuery(): SagaGenerator<CatalogQuery> {
   const { search, filters } = yield* select(({ catalog }: StoreState) => catalog);
   const { studyLevel, subtype, ...chosen } = filters ?? {};
@@ -83,11 +86,11 @@ function* chosenQuery(): SagaGenerator<CatalogQuery> {
     ...subtypeQuery(studyLevel, subtype),
     study_plan: chosen.studyPlan?.name,
     subject_course: chosen.subjectCourse?.number || undefined,
-    credits: chosen.credits,
+    credits: soughtIn(chosen.credits),
     subject_type: chosen.subjectType?.name,
     study_center: chosen.studyCenter?.name,
     department_name: chosen.department?.name,
-    teacher_name: chosen.professor,
+    teacher_name: soughtIn(chosen.professor),
     course_modality: chosen.teachingMode,
     course_shift: chosen.turn,
     week_day: chosen.schedule,
