@@ -49,6 +49,29 @@ test("a student goes from today's classes to a week of next month", async ({ ope
   await expect(page.getByText(`Week ${monday.date()}-${monday.add(6, 'day').date()}`)).toBeVisible();
 });
 
+test('a timetable that is left open overnight has the classes as they are by then', async ({
+  openAs,
+  university,
+  page,
+}) => {
+  await page.clock.install();
+  await openAs('laia.serra');
+  await openTimetable(page);
+  await expect(card(page, 'Zoology')).toBeVisible();
+  let asked = 0;
+  await page.route(`**${AGENDA}?*`, async (route) => {
+    asked += 1;
+    const response = await route.fetch();
+    const json = await response.json();
+    const inicio = day(1, '18:00').format('YYYY-MM-DDTHH:mm:ss');
+    json.items.push({ ...json.items[0], inicio, fin: null, nombre_asignatura: 'Moved class' });
+    await route.fulfill({ response, json });
+  });
+  await university.passDay(page);
+  await expect(card(page, 'Moved class')).toBeVisible();
+  expect(asked).toBe(1);
+});
+
 test("one group's timetable leaves the whole one as it is, also when it comes late", async ({ openAs, university }) => {
   const page = await openAs('laia.serra');
   await openTimetable(page);

@@ -30,10 +30,10 @@ function LoadingMonth({ group }: { group: AgendaGroup }) {
 /** The timetable by day and by week: the person's own, or that of the group with which the screen was opened. */
 export function ScheduleScreen() {
   const { groupCode, activityCode } = useParameters<'SCHEDULE'>() ?? {};
-  const agenda = useAgenda({ groupCode, activityCode });
   const [tabs] = useState(getScheduleTabsMapping);
   const [tab, setTab] = useState(tabs[0]);
   const today = useClock(DAY_FORMAT);
+  const agenda = useAgenda({ groupCode, activityCode }, today);
   const [chosenDay, chooseDay] = useState<string>();
   return (
     <ScreenView>
