@@ -104,6 +104,21 @@ test('a teacher calls the roll of a class, and sees the buttons of those attende
   await card(page, 'Genetics').getByText('Roll call').click();
   await expect(page.getByText('Total attendance')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Save' })).toBeVisible();
+
+  // The group's days begin today.
+  await page.goBack();
+  await page.route('**/ac/teaching/attendancedate?*', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.items[0].fecha_desde = day(0).toISOString();
+    await route.fulfill({ response, json });
+  });
+  const past = [0, 6].includes(day(0).day()) ? day(-5) : day(-7);
+  await button(page, spoken(past)).click();
+  await card(page, 'Genetics').getByText('Roll call').click();
+  await expect(message(page, "This day's attendance can't be recorded")).toBeVisible();
+  await expect(button(page, 'Save')).toBeHidden();
+  await expect(message(page, 'Proceedings closed')).toBeHidden();
 });
 
 test('a failure or a lost connection is not told as a free day', async ({ openAs, university, context }) => {

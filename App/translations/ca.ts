@@ -91,6 +91,7 @@ export const TranslationsCa: Translations = {
   aspirants_config_notifications: 'Configura les notificacions emergents',
   assist_control_all: 'Assistència total',
   assist_control_classes: 'classes',
+  assist_control_day_not_offered: "L'assistència d'aquest dia no es pot registrar",
   assist_control_description_closed_minutes: "L'acta està tancada i ja no es pot editar l'assistència",
   assist_control_empty: "No s'han trobat assignatures",
   assist_control_introduction_closed_minutes: 'Acta tancada',

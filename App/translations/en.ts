@@ -89,6 +89,7 @@ export const TranslationsEn = {
   aspirants_config_notifications: 'Config push notifications',
   assist_control_all: 'Total attendance',
   assist_control_classes: 'classes',
+  assist_control_day_not_offered: "This day's attendance can't be recorded",
   assist_control_description_closed_minutes:
     'The minutes are closed and it is no longer possible to edit the attendance',
   assist_control_empty: 'No subjects found',

@@ -91,6 +91,7 @@ export const TranslationsEs: Translations = {
   aspirants_config_notifications: 'Configurar notificaciones emergentes',
   assist_control_all: 'Asistencia total',
   assist_control_classes: 'clases',
+  assist_control_day_not_offered: 'La asistencia de este día no se puede registrar',
   assist_control_description_closed_minutes: 'El acta está cerrada y ya no se puede modificar la asistencia',
   assist_control_empty: 'No se han encontrado asignaturas',
   assist_control_introduction_closed_minutes: 'Acta cerrada',

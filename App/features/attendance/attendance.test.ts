@@ -3,7 +3,7 @@ import { openFeatures } from '../../testing/openFeatures';
 import { attendance } from '.';
 import AssistControlActions, { isUnsaved, marksOf, rollCallOf } from './assistControlSlice';
 import { areAllPresent, isPresent, type Marks, markStudents, toRollCall } from './marks';
-import { rollCallDays } from './rollCallDays';
+import { isOffered, rollCallDays } from './rollCallDays';
 
 const LIST = '/ac/teaching/attendancelist';
 const SAVE = '/ac/teaching/attendancecontrol';
@@ -37,6 +37,21 @@ test.each([
   ['the last day when that is over', '2026-12-23T22:59:59Z', '2026-12-23'],
 ])("the roll is called for %s, on the university's clocks", (_case, fecha_hasta, day) => {
   expect(rollCallDays({ fecha_hasta }, 'Europe/Madrid', '2026-12-24').defaultDay).toBe(day);
+});
+
+test.each([
+  ['in the range', '2026-12-01T23:00:00Z', '2026-12-30T22:59:59Z', ['2026-12-02', '2026-12-24', '2026-12-30']],
+  [
+    'in a range without a beginning',
+    null,
+    '2026-12-30T22:59:59Z',
+    ['2026-12-01', '2026-12-02', '2026-12-24', '2026-12-30'],
+  ],
+  ['in a range without an end', '2026-12-29T23:00:00Z', null, ['2026-12-24', '2026-12-30', '2026-12-31']],
+])('marks are taken for today and for the days %s', (_case, fecha_desde, fecha_hasta, expected) => {
+  const days = rollCallDays({ fecha_desde, fecha_hasta }, 'Europe/Madrid', '2026-12-24');
+  const all = ['2026-12-01', '2026-12-02', '2026-12-24', '2026-12-30', '2026-12-31'];
+  expect(all.filter((day) => isOffered(day, days))).toEqual(expected);
 });
 
 test('a roll call needs the whole group, and a search may find nobody', async () => {

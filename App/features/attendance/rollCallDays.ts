@@ -13,3 +13,9 @@ export function rollCallDays({ fecha_desde, fecha_hasta }: AttendanceDateRange, 
     defaultDay: lastDay && lastDay < today ? lastDay : today,
   };
 }
+
+/** The roll of today can be called also when the days begin later. */
+export const isOffered = (
+  day: string,
+  { firstDay = day, lastDay = day, defaultDay }: ReturnType<typeof rollCallDays>,
+): boolean => day === defaultDay || (firstDay <= day && day <= lastDay);

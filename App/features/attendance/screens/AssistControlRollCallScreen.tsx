@@ -25,13 +25,19 @@ import { SearchErrorMessage } from '../../../ui/messages/SearchErrorMessage';
 import { joinTexts } from '../../shared/event/eventDates';
 import { PublishedList } from '../../shared/lists/PublishedList';
 import { useWholeList } from '../../shared/lists/useWholeList';
-import AssistControlActions, { AssistControlTypes, isSameGroup, isUnsaved, rollCallOf } from '../assistControlSlice';
+import AssistControlActions, {
+  AssistControlTypes,
+  isSameGroup,
+  isUnsaved,
+  marksOf,
+  rollCallOf,
+} from '../assistControlSlice';
 import { AssistControlSubHeader } from '../components/AssistControlSubHeader';
 import { RollCallStudent } from '../components/RollCallStudent';
 import { SaveRollCall } from '../components/SaveRollCall';
 import { SwitchAll } from '../components/SwitchAll';
 import type { AttendanceEntry } from '../marks';
-import { rollCallDays } from '../rollCallDays';
+import { isOffered, rollCallDays } from '../rollCallDays';
 import { useAttendedGroup } from '../useAttendedGroup';
 import { useUnsavedMarks } from '../useUnsavedMarks';
 
@@ -98,7 +104,11 @@ export function AssistControlRollCallScreen() {
   const groupData = isSameGroup(stored.groupQuestion, group) ? stored.groupData : null;
   // Without a connection nothing counts as loading, and the first pages would pass for the group.
   const isWhole = list.isAnswered && !list.isLoading && !stored.loadingGroup;
-  const isOpen = groupData?.acta_cerrada === 'N';
+  const isClosed = groupData?.acta_cerrada !== 'N';
+  // Marks that were made before their day was withdrawn stay in sight, and can be sent: the back end tells what it does.
+  const isMarked = useAppSelector(({ assistControl }) => !!marksOf(assistControl, rollCall));
+  const takesMarks = isMarked || (days && day ? isOffered(day, days) : !stored.loadingDates);
+  const isOpen = !isClosed && takesMarks;
   const hasFoundNobody = !!search && students.length === 0;
 
   const saving = useChange({
@@ -142,12 +152,13 @@ export function AssistControlRollCallScreen() {
               )
             }
           >
-            {isWhole && !isOpen && (
+            {isWhole && isClosed && (
               <InfoBox
                 title={t('assist_control_introduction_closed_minutes')}
                 text={t('assist_control_description_closed_minutes')}
               />
             )}
+            {isWhole && !isClosed && !takesMarks && days && <InfoBox text={t('assist_control_day_not_offered')} />}
             {day && (
               <CalendarPicker
                 placeholder={t('markings_date_selector_placeholder')}
