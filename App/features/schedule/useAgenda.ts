@@ -4,7 +4,6 @@ import { today } from '../../core/clock';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { StoreState } from '../../core/store/StoreState';
-import { useOnChange } from '../../ui/hooks/useOnChange';
 import { useOnlineFocus } from '../shared/useOnlineFocus';
 import type { AgendaGroup } from './ScheduleApi';
 import ScheduleActions, { type AgendaDays, agendaOf, monthOf } from './scheduleSlice';
@@ -14,13 +13,13 @@ export interface Agenda {
   days: AgendaDays;
   /** The days that have slots. */
   markedDays: ReadonlySet<string>;
-  /** Asks for the month that the calendar shows: once a day while one stays here, and again when that has failed. */
+  /** Asks for the month that the calendar shows: once, and again when that has failed. */
   load: (month?: string) => void;
 }
 
 /**
  * The timetable of a group, or the whole one. How its requests stand is no part of it: the calendar renders anew only
- * when slots have come. Each new day asks anew: classes may have been moved.
+ * when slots have come. It is asked for anew each `day`: classes may have been moved.
  */
 export function useAgenda(group: AgendaGroup, day: string): Agenda {
   const dispatch = useAppDispatch();
@@ -28,21 +27,19 @@ export function useAgenda(group: AgendaGroup, day: string): Agenda {
   const isConnected = useIsConnected();
   const days = useAppSelector(({ schedule }) => agendaOf(schedule, group).days);
   const shownMonth = useRef(monthOf(today()));
-  /** On which day each month was asked for. */
-  const [asked] = useState(() => new Map<string, string>());
+  const [asked] = useState(() => new Set<string>());
 
   const load = (month = shownMonth.current) => {
     shownMonth.current = month;
     const { months } = agendaOf(store.getState().schedule, group);
-    if (!isConnected || (asked.get(month) === today() && !months[month]?.isFailed)) return;
-    asked.set(month, today());
+    if (!isConnected || (asked.has(month) && !months[month]?.isFailed)) return;
+    asked.add(month);
     dispatch(ScheduleActions.agendaDataRequest({ ...group, month }));
   };
   useOnlineFocus(() => {
     load();
     return () => asked.clear();
-  });
-  useOnChange(day, () => load());
+  }, day);
 
   return { group, days, markedDays: useMemo(() => new Set(Object.keys(days)), [days]), load };
 }
