@@ -137,6 +137,7 @@ test('a tutor keeps observations on a student, and loses no text to a failed sav
 
 test('what is written while an observation is being saved stays, and so does the observation when it is refused', async ({
   openAs,
+  university,
 }) => {
   const page = await openAs('elena.rios');
   const form = page.getByTestId('EditObservationModal');
@@ -189,12 +190,19 @@ test('what is written while an observation is being saved stays, and so does the
   await edit('Third talk', 'Fourth talk');
   await close();
 
-  // Stored, but the answer is lost: nobody is led to save it again.
+  // Stored, but the answer is lost: nobody is led to save it again, also who opens the form before the list has it.
   await add('First talk');
+  await university.faults([{ path: '/ac1/mentoringtutor/studentobservations', kind: 'slow', ms: 1500 }]);
   await save();
   await answer('lost');
-  await expect(page.getByTestId('ObservationsCard').filter({ hasText: 'First talk' })).toBeVisible();
   await add('');
+  await expect(page.getByTestId('ObservationsCard').filter({ hasText: 'First talk' })).toBeVisible();
+  // Another talk may be told in the same words.
+  await write('First talk');
+  await save();
+  await answer({ status: 400, json: { errors: [{ title: 'Too late' }] } });
+  await expect(page.getByText('Too late')).toBeVisible();
+  await add('First talk');
 });
 
 test('the outcome of a save leaves the keyboard to whoever types something else by then', async ({ openAs }) => {

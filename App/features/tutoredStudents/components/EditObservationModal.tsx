@@ -22,8 +22,8 @@ import { TutorStatus } from './TutorStatus';
 
 declare module '../../shared/drafts/draftsSlice' {
   interface Drafts {
-    /** About an observation, or a student in a programme. */
-    observations: { about: string; text: ObservationText };
+    /** About an observation, or a student in a programme; `alike` counts the stored ones with the same text. */
+    observations: { about: string; text: ObservationText; alike: number };
   }
 }
 
@@ -81,17 +81,21 @@ function ObservationFields({
     filled: begun,
     findKept,
     keep,
-  } = useFormDraft('observations', { about, text: saved }, (kept) => kept.about === about);
-  // One whose answer was lost may be stored, and would be there twice.
-  const [text, setText] = useState(() =>
-    !observation && own.some((stored) => isEqual(readText(stored), begun.text)) ? saved : begun.text,
-  );
+  } = useFormDraft('observations', { about, text: saved, alike: 0 }, (kept) => kept.about === about);
+  const [text, setText] = useState(begun.text);
+  const countAlike = (one: ObservationText) => own.filter((stored) => isEqual(readText(stored), one)).length;
+  // One more than before is itself: its answer was lost, and it would be there twice. The list may come later than the form.
+  const [isStored, setIsStored] = useState(false);
+  if (!isStored && !observation && text === begun.text && countAlike(text) > begun.alike) {
+    setIsStored(true);
+    setText(saved);
+  }
   const change = (changes: Partial<ObservationText>) => setText((last) => ({ ...last, ...changes }));
   const draft = useRefusedDraft({
     filled: text,
     isKept: true,
     isNew: !observation,
-    keep: (kept) => keep(kept && !isEqual(kept, saved) ? { about, text: kept } : null),
+    keep: (kept) => keep(kept && !isEqual(kept, saved) ? { about, text: kept, alike: countAlike(kept) } : null),
   });
   const saving = useChange({
     success: t('tutored_students_toast_success'),
@@ -117,7 +121,7 @@ function ObservationFields({
     close();
   };
   return (
-    <View style={styles.form}>
+    <View key={String(isStored)} style={styles.form}>
       <Text style={styles.title} accessibilityRole="header">
         {t(observation ? 'tutored_students_edit_title' : 'tutored_students_add_title')}
       </Text>
