@@ -15,7 +15,8 @@ const SITE = 'https://twitter.com';
 export function Tweets({ ref }: WidgetProps) {
   const dispatch = useAppDispatch();
   const { tweetData, loading, isServiceError } = useSlice('twitter', 'tweetData', 'loading', 'isServiceError');
-  const account = useAppSelector((state) => state.config.appConfig?.twitter?.account);
+  const configured = useAppSelector((state) => state.config.appConfig?.twitter?.account);
+  const account = configured || tweetData?.user?.username;
   const accountPage = account ? `${SITE}/${account}` : SITE;
   const tweets = tweetData?.tweets ?? [];
   const openAccount = () => openOutside(accountPage);
