@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { openStore } from '../../core/appShop';
+import { hasStorePage, openStore } from '../../core/appShop';
 import { t } from '../../core/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import type { Theme } from '../../core/theme/Theme';
@@ -22,7 +22,7 @@ export function RatingCard() {
   const styles = useStyles(getStyles);
   const isShown = useAppSelector((state) => state.user.showRatingCard);
   const appConfig = useAppSelector((state) => state.config.appConfig);
-  if (!isShown || !appConfig) return null;
+  if (!isShown || !appConfig || !hasStorePage(appConfig)) return null;
 
   const dismiss = () => dispatch(UserActions.dismissRating());
   const rate = () => {

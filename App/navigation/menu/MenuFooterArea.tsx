@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openStore, shareStore } from '../../core/appShop';
+import { hasStorePage, openStore, shareStore } from '../../core/appShop';
 import { t } from '../../core/i18n/Translator';
 import type { ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -42,7 +42,7 @@ export function MenuFooterArea({ onPressItem }: { onPressItem: (entry: ScreenEnt
   const hasFeatures = useFeatures() !== undefined;
   const hasSocial = hasFeatures && isAvailable(socialNetworks);
   const { shareAndRate, rateAndShareGuest } = appConfig?.rateAndShare ?? {};
-  const hasRateAndShare = Boolean(isGuest ? rateAndShareGuest : shareAndRate);
+  const hasRateAndShare = Boolean(isGuest ? rateAndShareGuest : shareAndRate) && hasStorePage(appConfig);
   if (!hasRateAndShare && !hasSocial && !isAvailable(utilities)) return null;
 
   const backgroundColor = isDark ? colors.base : colors.general_3;
