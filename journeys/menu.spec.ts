@@ -43,6 +43,28 @@ test('the only area of a menu is open from the beginning', async ({ page, openAs
   await expect(card(page, 'News')).toBeVisible();
 });
 
+test('a university that lacks a short name, a page in the app shop or a Twitter account leaves no gap', async ({
+  openAs,
+  university,
+  context,
+}) => {
+  await context.route('https://twitter.com/**', (route) => route.abort());
+  await university.config({ identifiers: { universityShort: null, appleId: null }, twitter: null });
+  const page = await openAs('Guests');
+  await page
+    .getByTestId('Tweets')
+    .getByText(/^Sign up for/)
+    .click();
+  const opened = await page.evaluate(() => qumoCalls.filter(({ name }) => name === 'openLink').map(({ args }) => args));
+  expect(opened).toEqual([['https://twitter.com/montealba_example/status/901']]);
+  await page.bringToFront();
+  await openMenu(page);
+  await button(page, 'About University of Montealba').click();
+  await page.goBack();
+  await expect(page.getByText('Other social networks')).toBeVisible();
+  await expect(page.getByText('Rate the App')).toBeHidden();
+});
+
 test('an area shows all its entries, and its search is over when one comes back', async ({ openAs }) => {
   const page = await openAs('laia.serra');
   await openMenu(page);

@@ -70,6 +70,10 @@ function chooseColors(configured: AppConfig['colors'], host: InitialParams | und
   };
 }
 
+/** What texts call the university: by its full name where it goes by no shorter one. */
+export const universityName = (appConfig: AppConfig | null): string =>
+  appConfig?.identifiers?.universityShort || appConfig?.identifiers?.university || '';
+
 /** Where the university lets the app open. */
 export const firstScreenOf = (appConfig: AppConfig | null): string =>
   appConfig?.homePage?.homepage === 'menu' ? ScreenCodes.core.menu : ScreenCodes.core.home;

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation, useNavigationState } from '@react-navigation/native';
 import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { universityName } from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
 import { useOpenEntry } from '../../core/menu/useOpenEntry';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -65,7 +66,7 @@ export function MenuDetailScreen() {
   const isFirstScreen = useNavigationState((state) => state.history?.length === 1);
   const { section, isInstitutional } = useSlice('menuDetail', 'section', 'isInstitutional');
   const hasUniversity = useAppSelector((state) => state.user.availableScreens?.includes(UNIVERSITY));
-  const university = useAppSelector((state) => state.config.appConfig?.identifiers?.universityShort) ?? '';
+  const university = useAppSelector((state) => universityName(state.config.appConfig));
   const openEntry = useOpenEntry(navigation);
   const header = useRef<HeaderHandle>(null);
   const [search, setSearch] = useState('');

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
+import { universityName } from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
 import type { MenuArea, ScreenEntry } from '../../core/menu/webviewSlice';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -60,7 +61,7 @@ export function MenuDropdownSection({
   const { colors, dimensions, images } = useTheme().theme;
   const styles = useStyles(getStyles);
   const width = useScreenWidth();
-  const university = useAppSelector((state) => state.config.appConfig?.identifiers?.universityShort) ?? '';
+  const university = useAppSelector((state) => universityName(state.config.appConfig));
   const [isVisible, setIsVisible] = useState(openByDefault);
   // Closed, the content is out of the reach of the keyboard and the screen reader too.
   const [isDrawn, setIsDrawn] = useState(openByDefault);

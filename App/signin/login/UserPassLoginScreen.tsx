@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { universityName } from '../../core/config/configSlice';
 import { useIsConnected } from '../../core/config/useIsConnected';
 import { parseUrl } from '../../core/DateUtils';
 import { t } from '../../core/i18n/Translator';
@@ -88,7 +89,7 @@ export function UserPassLoginScreen() {
               <images.universityLoginLogoWhite style={styles.logo} />
               <Text style={styles.heading} accessible accessibilityRole="header">
                 {`${t('login_description')} `}
-                <Text style={styles.university}>{appConfig?.identifiers?.universityShort}</Text>
+                <Text style={styles.university}>{universityName(appConfig)}</Text>
               </Text>
               <FloatingLabelInputCard
                 label={t('login_username')}

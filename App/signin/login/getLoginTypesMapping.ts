@@ -1,5 +1,6 @@
 import { isSimpleLoginType } from '../../core/api/authPlatform';
 import type { AppConfig } from '../../core/config/appConfig';
+import { universityName } from '../../core/config/configSlice';
 import { t } from '../../core/i18n/Translator';
 import type { RouteName } from '../../core/routes';
 import { ScreenCodes } from '../../core/screenCodes';
@@ -31,7 +32,7 @@ export function getLoginTypesMapping(theme: Theme, appConfig: AppConfig): LoginO
   const isOnlyDokaro = loginType === 'dk';
 
   const university: LoginOption = {
-    title: t('login_user_pass_button_label', { university: appConfig.identifiers?.universityShort ?? '' }),
+    title: t('login_user_pass_button_label', { university: universityName(appConfig) }),
     icon: images.whiteboard,
     useSaml: !isSimpleLoginType(appConfig),
     loginScreen: userPassLogin,
