@@ -5,7 +5,7 @@ import { infoLog, serviceErrorLog } from '../logs';
 
 export interface PublicContact {
   email?: string;
-  telephone?: string;
+  telephone?: string | number;
   /** The country's calling code, without "+". */
   prefix?: string;
   /** "true" when the number takes WhatsApp messages. */

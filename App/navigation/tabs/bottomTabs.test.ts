@@ -54,6 +54,7 @@ test.each([
 test.each([
   ['ALUMNI', { telephone: '600000000', prefix: '34', isWhatsapp: 'true' }, ['PUBLIC_HELP', '+34 60 000 00 00']],
   ['COMMUNITY', { telephone: '010', prefix: '34' }, ['010']],
+  ['COMMUNITY', { telephone: 600000000, prefix: '34' }, ['+34 60 000 00 00']],
   ['COMMUNITY', { telephone: '0151 12345678', prefix: '49' }, ['0151 12345678']],
   ['COMMUNITY', { telephone: '0151 12345678', prefix: '49', isWhatsapp: 'true' }, ['+49 151 12345678']],
   ['COMMUNITY', { telephone: '0049 151 12345678', prefix: '49', isWhatsapp: 'true' }, ['+49 151 12345678']],

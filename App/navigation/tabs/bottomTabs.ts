@@ -88,7 +88,7 @@ export function getPublicBottomTabs(
   const hasHelp = publicRol !== RoleCodes.community || appConfig?.publicAccessConf?.showCommunityHelp;
   const { telephone, prefix, ...contact } = publicContactData ?? {};
   const isWhatsapp = contact.isWhatsapp === 'true';
-  const number = telephone?.trim() ?? '';
+  const number = String(telephone ?? '').trim();
   const phone = formatPhone(number, prefix) ?? (isWhatsapp ? withCountryCode(number, prefix) : number);
   return [
     ...(hasHelp ? [{ key: ScreenCodes.publicAccess.publicHelp, title: t('public_help_title') }] : []),
