@@ -33,8 +33,11 @@ export interface ChangeOptions {
   onSuccess?: () => void;
   /** The same after a failure that may have been stored, as no answer came: sent once more, it could be there twice. */
   onDoubt?: () => void;
-  /** Runs also when the screen is gone by then: the next one begins with what was typed, if that was refused. */
-  onEnd?: (isSuccess: boolean) => void;
+  /**
+   * Runs also when the screen is gone by then: the next one begins with what was typed, if that was refused. In doubt it may
+   * have been stored, as no answer came.
+   */
+  onEnd?: (isSuccess: boolean, isInDoubt?: boolean) => void;
   /**
    * What the screen is about: `isRunning`, `onSuccess` and `onDoubt` then also go by such requests that others have sent,
    * like the same screen before one left it.
@@ -109,7 +112,7 @@ export function useChange(options: ChangeOptions) {
   // The same function at each press, by which a second one is known.
   const end = useCallback((answer: Action, isSuccess: boolean, about?: string) => {
     tellOutcome(isSuccess, wordsOf(answer), about);
-    latest.current.onEnd?.(isSuccess);
+    latest.current.onEnd?.(isSuccess, !isSuccess && mayBeStored(answer));
   }, []);
 
   const { requests = [] } = options;

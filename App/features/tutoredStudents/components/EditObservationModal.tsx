@@ -22,8 +22,11 @@ import { TutorStatus } from './TutorStatus';
 
 declare module '../../shared/drafts/draftsSlice' {
   interface Drafts {
-    /** About an observation, or a student in a programme; `alike` counts the stored ones with the same text. */
-    observations: { about: string; text: ObservationText; alike: number };
+    /**
+     * About an observation, or a student in a programme. Of a new one whose answer was lost, `alike` counts those with the
+     * same text that were stored before.
+     */
+    observations: { about: string; text: ObservationText; alike?: number };
   }
 }
 
@@ -81,12 +84,12 @@ function ObservationFields({
     filled: begun,
     findKept,
     keep,
-  } = useFormDraft('observations', { about, text: saved, alike: 0 }, (kept) => kept.about === about);
+  } = useFormDraft('observations', { about, text: saved, alike: undefined }, (kept) => kept.about === about);
   const [text, setText] = useState(begun.text);
   const countAlike = (one: ObservationText) => own.filter((stored) => isEqual(readText(stored), one)).length;
-  // One more than before is itself: its answer was lost, and it would be there twice. The list may come later than the form.
+  // One more than before is itself, and would be there twice. The list may come later than the form.
   const [isStored, setIsStored] = useState(false);
-  if (!isStored && !observation && text === begun.text && countAlike(text) > begun.alike) {
+  if (!isStored && text === begun.text && begun.alike !== undefined && countAlike(text) > begun.alike) {
     setIsStored(true);
     setText(saved);
   }
@@ -95,14 +98,18 @@ function ObservationFields({
     filled: text,
     isKept: true,
     isNew: !observation,
-    keep: (kept) => keep(kept && !isEqual(kept, saved) ? { about, text: kept, alike: countAlike(kept) } : null),
+    keep(kept) {
+      const alike = !isStored && isEqual(kept, begun.text) ? begun.alike : undefined;
+      keep(kept && !isEqual(kept, saved) ? { about, text: kept, alike } : null);
+    },
   });
   const saving = useChange({
     success: t('tutored_students_toast_success'),
     failure: t('tutored_students_toast_failure'),
-    onEnd(isSuccess) {
+    onEnd(isSuccess, isInDoubt) {
       // What was changed again meanwhile isn't saved yet.
       if (!observation || isEqual(findKept()?.text, text)) draft.onEnd(isSuccess);
+      if (!observation && isInDoubt) keep({ about, text, alike: countAlike(text) });
     },
   });
   const isPublic = text.observacion_publica === 'S';
