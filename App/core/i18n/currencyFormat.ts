@@ -18,15 +18,15 @@ const configured = (appConfig?: AppConfig | null) => (appConfig ?? currentState(
 /** The sign for an amount that comes as a text; without a known currency that of the euro. */
 export function currencySign(appConfig?: AppConfig | null): string {
   const { currencyLang, currency } = configured(appConfig);
+  const digits = { minimumFractionDigits: 0, maximumFractionDigits: 0 };
   try {
     const format = new Intl.NumberFormat(currencyLang, {
       style: 'currency',
       currency: currency?.toUpperCase(),
-      minimumFractionDigits: 0,
-      maximumFractionDigits: 0,
+      ...digits,
     });
     // Not every phone can give the parts of a formatted number.
-    return format.format(0).replace('0', '').trim();
+    return format.format(0).replace(new Intl.NumberFormat(currencyLang, digits).format(0), '').trim();
   } catch {
     return '€';
   }
