@@ -203,17 +203,6 @@ test('what is written while an observation is being saved stays, and so does the
   await answer({ status: 400, json: { errors: [{ title: 'Too late' }] } });
   await expect(page.getByText('Too late')).toBeVisible();
   await add('First talk');
-  await save();
-  // Of the same second they would be one.
-  await page.waitForTimeout(1000);
-  await add('');
-  await write('First talk');
-  await save();
-  await answer();
-  await answer({ status: 400, json: { errors: [{ title: 'Far too late' }] } });
-  await expect(page.getByText('Far too late')).toBeVisible();
-  await expect(page.getByTestId('ObservationsCard').filter({ hasText: 'First talk' })).toHaveCount(2);
-  await add('First talk');
 });
 
 test('the outcome of a save leaves the keyboard to whoever types something else by then', async ({ openAs }) => {

@@ -34,10 +34,10 @@ export interface ChangeOptions {
   /** The same after a failure that may have been stored, as no answer came: sent once more, it could be there twice. */
   onDoubt?: () => void;
   /**
-   * Runs also when the screen is gone by then: the next one begins with what was typed, if that was refused. In doubt it may
-   * have been stored, as no answer came.
+   * Runs also when the screen is gone by then: the next one begins with what was typed, if that was refused. After a
+   * failure without an answer, the change may have been stored all the same.
    */
-  onEnd?: (isSuccess: boolean, isInDoubt?: boolean) => void;
+  onEnd?: (isSuccess: boolean, mayBeStored?: boolean) => void;
   /**
    * What the screen is about: `isRunning`, `onSuccess` and `onDoubt` then also go by such requests that others have sent,
    * like the same screen before one left it.

@@ -22,11 +22,8 @@ import { TutorStatus } from './TutorStatus';
 
 declare module '../../shared/drafts/draftsSlice' {
   interface Drafts {
-    /**
-     * About an observation, or a student in a programme. Of a new one whose answer was lost, `alike` counts those with the
-     * same text that were stored before.
-     */
-    observations: { about: string; text: ObservationText; alike?: number };
+    /** About an observation, or a student in a programme. A new one is in doubt when its answer was lost. */
+    observations: { about: string; text: ObservationText; isInDoubt: boolean };
   }
 }
 
@@ -84,12 +81,12 @@ function ObservationFields({
     filled: begun,
     findKept,
     keep,
-  } = useFormDraft('observations', { about, text: saved, alike: undefined }, (kept) => kept.about === about);
+  } = useFormDraft('observations', { about, text: saved, isInDoubt: false }, (kept) => kept.about === about);
   const [text, setText] = useState(begun.text);
-  const countAlike = (one: ObservationText) => own.filter((stored) => isEqual(readText(stored), one)).length;
-  // One more than before is itself, and would be there twice. The list may come later than the form.
+  const isInDoubt = begun.isInDoubt && text === begun.text;
+  // Saved again, it would be there twice. The list that has it may come later than the form.
   const [isStored, setIsStored] = useState(false);
-  if (!isStored && text === begun.text && begun.alike !== undefined && countAlike(text) > begun.alike) {
+  if (isInDoubt && own.some((stored) => isEqual(readText(stored), text))) {
     setIsStored(true);
     setText(saved);
   }
@@ -98,18 +95,15 @@ function ObservationFields({
     filled: text,
     isKept: true,
     isNew: !observation,
-    keep(kept) {
-      const alike = !isStored && isEqual(kept, begun.text) ? begun.alike : undefined;
-      keep(kept && !isEqual(kept, saved) ? { about, text: kept, alike } : null);
-    },
+    keep: (kept) => keep(kept && !isEqual(kept, saved) ? { about, text: kept, isInDoubt } : null),
   });
   const saving = useChange({
     success: t('tutored_students_toast_success'),
     failure: t('tutored_students_toast_failure'),
-    onEnd(isSuccess, isInDoubt) {
+    onEnd(isSuccess, mayBeStored = false) {
       // What was changed again meanwhile isn't saved yet.
       if (!observation || isEqual(findKept()?.text, text)) draft.onEnd(isSuccess);
-      if (!observation && isInDoubt) keep({ about, text, alike: countAlike(text) });
+      if (!observation && !isSuccess) keep({ about, text, isInDoubt: mayBeStored });
     },
   });
   const isPublic = text.observacion_publica === 'S';
