@@ -86,23 +86,20 @@ test('a tutor keeps observations on a student, and loses no text to a failed sav
   await expect(page.getByText('There was an error')).toBeVisible();
   await university.faults([]);
 
-  // The text also waits while one looks at somebody else.
+  // The text also waits while one looks at somebody else, or at the same student in another programme.
+  const lookAt = async (student: string) => {
+    await students.filter({ hasText: student }).click();
+    await page.getByRole('button', { name: 'Add observation' }).click();
+    await expect(title).toHaveValue('');
+    await page.keyboard.press('Escape');
+    await expect(form).toBeHidden();
+    await page.goBack();
+  };
   await page.goBack();
-  await students.filter({ hasText: 'Anna Molins' }).click();
-  await page.getByRole('button', { name: 'Add observation' }).click();
-  await expect(title).toHaveValue('');
-  await page.keyboard.press('Escape');
-  await expect(form).toBeHidden();
-  await page.goBack();
-  // It belongs to this programme alone.
+  await lookAt('Anna Molins');
   await page.goBack();
   await page.getByTestId('ProgramCard').last().click();
-  await students.filter({ hasText: 'Pol Riba' }).click();
-  await page.getByRole('button', { name: 'Add observation' }).click();
-  await expect(title).toHaveValue('');
-  await page.keyboard.press('Escape');
-  await expect(form).toBeHidden();
-  await page.goBack();
+  await lookAt('Pol Riba');
   await page.goBack();
   await page.getByTestId('ProgramCard').first().click();
   await students.filter({ hasText: 'Pol Riba' }).click();
