@@ -134,7 +134,6 @@ test('a tutor keeps observations on a student, and loses no text to a failed sav
 
 test('what is written while an observation is being saved stays, and so does the observation when it is refused', async ({
   openAs,
-  university,
 }) => {
   const page = await openAs('elena.rios');
   const form = page.getByTestId('EditObservationModal');
@@ -187,18 +186,44 @@ test('what is written while an observation is being saved stays, and so does the
   await edit('Third talk', 'Fourth talk');
   await close();
 
-  // Stored, but the answer is lost: nobody is led to save it again, also who opens the form before the list has it.
+  // Stored, but the answer is lost: nobody is led to save it again, also who has tried before the list has it.
   await add('First talk');
-  await university.faults([{ path: '/ac1/mentoringtutor/studentobservations', kind: 'slow', ms: 1500 }]);
+  let showList = () => {};
+  const isShown = new Promise<void>((resolve) => {
+    showList = resolve;
+  });
+  await page.route('**/ac1/mentoringtutor/studentobservations?*', async (route) => {
+    if (route.request().method() === 'GET') await isShown;
+    await route.fallback();
+  });
   await save();
   await answer('lost');
-  await add('');
-  await expect(page.getByTestId('ObservationsCard').filter({ hasText: 'First talk' })).toBeVisible();
+  await expect(page.getByText('There was an error')).toBeVisible();
+  await add('First talk');
+  await save();
+  await answer({ status: 400, json: { errors: [{ title: 'Too early' }] } });
+  await expect(page.getByText('Too early')).toBeVisible();
+  await add('First talk');
+  showList();
+  await expect(title).toHaveValue('');
   // Another talk may be told in the same words.
   await write('First talk');
   await save();
   await answer({ status: 400, json: { errors: [{ title: 'Too late' }] } });
   await expect(page.getByText('Too late')).toBeVisible();
+  await add('First talk');
+
+  // What is stored doesn't come back when it is deleted, nor does it hide what was refused.
+  await save();
+  await add('');
+  await write('Fifth talk');
+  await save();
+  await answer({ status: 400, json: { errors: [{ title: 'Too short' }] } });
+  await answer('lost');
+  await page.getByTestId('ObservationsCard').filter({ hasText: 'Fifth talk' }).click();
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await answer();
+  await expect(page.getByTestId('ObservationsCard').filter({ hasText: 'Fifth talk' })).toBeHidden();
   await add('First talk');
 });
 

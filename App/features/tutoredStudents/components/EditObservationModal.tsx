@@ -1,9 +1,10 @@
 import isEqual from 'fast-deep-equal';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { now } from '../../../core/clock';
 import dayjs from '../../../core/dayjs';
 import { t } from '../../../core/i18n/Translator';
+import { currentState } from '../../../core/store/storeAccess';
 import type { Theme } from '../../../core/theme/Theme';
 import { useStyles } from '../../../core/theme/useStyles';
 import { serviceFullDateFormat } from '../../../core/zoneDates';
@@ -13,6 +14,7 @@ import { InputBox } from '../../../ui/fields/InputBox';
 import { ToggleSwitch } from '../../../ui/fields/ToggleSwitch';
 import { useChange } from '../../../ui/hooks/useChange';
 import { BottomModal, type BottomModalHandle } from '../../../ui/sheets/BottomModal';
+import { useDrafts } from '../../shared/drafts/useDrafts';
 import { useFormDraft, useRefusedDraft } from '../../shared/drafts/useFormDraft';
 import { ACTIVE_STUDENT, type TutorObservation } from '../../shared/tutoring/tutoring';
 import type { ObservationText, TutoredProgram, TutoredStudent } from '../TutoredStudentsApi';
@@ -63,6 +65,12 @@ const readText = ({ asunto_observacion, observacion, observacion_publica }: Tuto
   observacion_publica: observacion_publica ?? 'N',
 });
 
+const isAmong = (own: readonly TutorObservation[], text: ObservationText) =>
+  own.some((stored) => isEqual(readText(stored), text));
+
+const nameSubject = (studentId: Code, program?: TutoredProgram, observation?: TutorObservation) =>
+  [studentId, program?.codigo_programa, observation?.codnum].join('/');
+
 /** What isn't saved is there when it is opened again; a new one that is on its way isn't. */
 function ObservationFields({
   studentId,
@@ -75,7 +83,7 @@ function ObservationFields({
   close,
 }: ObservationFieldsProps) {
   const styles = useStyles(getStyles);
-  const about = [studentId, program?.codigo_programa, observation?.codnum].join('/');
+  const about = nameSubject(studentId, program, observation);
   const [saved] = useState(() => readText(observation ?? {}));
   const {
     filled: begun,
@@ -83,10 +91,10 @@ function ObservationFields({
     keep,
   } = useFormDraft('observations', { about, text: saved, isInDoubt: false }, (kept) => kept.about === about);
   const [text, setText] = useState(begun.text);
-  const isInDoubt = begun.isInDoubt && text === begun.text;
   // Saved again, it would be there twice. The list that has it may come later than the form.
   const [isStored, setIsStored] = useState(false);
-  if (isInDoubt && own.some((stored) => isEqual(readText(stored), text))) {
+  const isInDoubt = begun.isInDoubt && !isStored && isEqual(text, begun.text);
+  if (isInDoubt && text === begun.text && isAmong(own, text)) {
     setIsStored(true);
     setText(saved);
   }
@@ -103,7 +111,8 @@ function ObservationFields({
     onEnd(isSuccess, mayBeStored = false) {
       // What was changed again meanwhile isn't saved yet.
       if (!observation || isEqual(findKept()?.text, text)) draft.onEnd(isSuccess);
-      if (!observation && !isSuccess) keep({ about, text, isInDoubt: mayBeStored });
+      // A refusal tells nothing of the try before.
+      if (!observation && !isSuccess) keep({ about, text, isInDoubt: isInDoubt || mayBeStored });
     },
   });
   const isPublic = text.observacion_publica === 'S';
@@ -170,6 +179,15 @@ export function EditObservationModal({ ref, ...props }: EditObservationModalProp
       sheet.current?.open();
     },
   }));
+  const { studentId, program, own } = props;
+  const { keep } = useDrafts('observations');
+  // At once, as a stored one may be changed or deleted before the form is opened.
+  useEffect(() => {
+    const about = nameSubject(studentId, program);
+    for (const { form, filled } of currentState().drafts.observations ?? []) {
+      if (filled.isInDoubt && filled.about === about && isAmong(own, filled.text)) keep(form, null);
+    }
+  });
   return (
     <BottomModal ref={sheet} testID="EditObservationModal">
       <ObservationFields key={opened.openedAt} {...props} {...opened} close={() => sheet.current?.close()} />
