@@ -202,6 +202,7 @@ export default (): ExpoConfig => {
         },
       ],
       './plugins/withOpening',
+      './plugins/withKeptConstructors',
       './plugins/withReleaseSigning',
       './plugins/withSharedFiles',
       './plugins/withoutPageCamera',

@@ -44,10 +44,11 @@ const GENERATED = {
   'Info.plist': ['.SceneDelegate', 'NSMicrophoneUsageDescription', 'NSPhotoLibraryAddUsageDescription'],
   'AndroidManifest.xml': ['campus.traces.LauncherActivity', 'RECORD_AUDIO" tools:node="remove"'],
   'MainActivity.kt': ['setIntent(intent)'],
+  'proguard-rules.pro': ['RoomDatabase { <init>(); }'],
 };
 
 function checkGenerated(project) {
-  const files = ['android/app/src/main', 'ios'].flatMap((folder) =>
+  const files = ['android/app/src/main', 'android/app', 'ios'].flatMap((folder) =>
     readdirSync(join(project, folder), { recursive: true }).map((file) => join(project, folder, file)),
   );
   const missing = Object.entries(GENERATED).flatMap(([name, texts]) => {
