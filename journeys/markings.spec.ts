@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { day } from '../sandbox/content';
 import { expect, test } from './support';
 
 const MARKINGS = '/rrhh/presence/markingdetail';
@@ -158,6 +159,14 @@ test('a new day begins with an arrival on that day, whatever was chosen before',
 }) => {
   await page.clock.install();
   await openAs('tomas.herrero');
+  await university.passDay(page);
+  await expect(editor(page)).toContainText(day(1).format('dddd D MMMM'));
+  // Who takes more than a minute to choose isn't interrupted.
+  await editor(page).getByRole('button', { name: 'Select hour' }).click();
+  await page.clock.fastForward(60_000);
+  await page.getByRole('dialog').getByLabel('Select hour').fill('00:01');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(editor(page)).toContainText('00:01');
   const choose = async () => {
     await pick(page, 'Select date', '2001-01-01');
     await editor(page).getByText('Arrival').click();

@@ -82,6 +82,7 @@ export function MarkingsEditDay({
   // Left open overnight, it would offer yesterday's hour and type; but who clocks out at midnight has just chosen them.
   useOnChange(minute, () => {
     if (marking || clock.isSame(usedAt.current, 'day') || clock.diff(usedAt.current, 'minute') < IDLE) return;
+    usedAt.current = clock;
     setChosen(undefined);
     setChosenType(undefined);
     setStarts(starts + 1);
