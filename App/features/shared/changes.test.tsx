@@ -15,6 +15,7 @@ import { rootTouches } from '../../platform/rootTouches';
 import { leaveSpot, tellKeyPress } from '../../platform/touches';
 import { openFeatures } from '../../testing/openFeatures';
 import { CounterBox } from '../../ui/fields/CounterBox';
+import { ToggleSwitch } from '../../ui/fields/ToggleSwitch';
 import { useChange } from '../../ui/hooks/useChange';
 import { ToastPlace } from '../../ui/messages/ToastPlace';
 import { changeWith } from './changeWith';
@@ -57,6 +58,7 @@ function Clock() {
       <Text onPress={() => marking.send({ type: 'SAVE_REQUEST' }, 'Monday')}>Correct Monday</Text>
       <Text onPress={() => correction.send(hours('Tuesday', 8))}>Correct Tuesday</Text>
       <CounterBox label="Hours" />
+      <ToggleSwitch accessibilityLabel="Present" />
     </>
   );
 }
@@ -178,6 +180,11 @@ test('a success without words takes away the failure of the try before, and of n
 
 const touch = (pageX: number, event = 'touchStart') =>
   fireEvent(screen.getByText('Clock in'), event, { nativeEvent: { pageX, pageY: 0 } });
+const pressBeside = (label: RegExp) => () => {
+  touch(20);
+  fireEvent.press(screen.getByLabelText(label));
+  touch(0);
+};
 const type = () => fireEvent(screen.getByText('Clock in'), 'changeCapture');
 const [saved, refused] = [{ success: true }, { success: false, message: 'Too late' }];
 test.each([
@@ -199,18 +206,8 @@ test.each([
     },
     2,
   ],
-  [
-    'on the same spot after counting up right beside it',
-    1500,
-    saved,
-    100,
-    () => {
-      touch(20);
-      fireEvent.press(screen.getByLabelText('Hours +'));
-      touch(0);
-    },
-    2,
-  ],
+  ['on the same spot after counting up right beside it', 1500, saved, 100, pressBeside(/Hours \+/), 2],
+  ['on the same spot after a switch was turned right beside it', 1500, saved, 100, pressBeside(/Present/), 2],
   [
     'on the same spot after scrolling',
     1500,

@@ -4,6 +4,7 @@ import { t } from '../../core/i18n/Translator';
 import type { Theme } from '../../core/theme/Theme';
 import { useTheme } from '../../core/theme/ThemeProvider';
 import { useStyles } from '../../core/theme/useStyles';
+import { leaveSpot } from '../../platform/touches';
 import { Touchable } from '../buttons/Touchable';
 import { useFieldValue } from '../hooks/useFieldValue';
 import { useOnChange } from '../hooks/useOnChange';
@@ -75,6 +76,8 @@ export function ToggleSwitch({
 
   const toggle = () => {
     if (mayChange?.() === false) return;
+    // As good as typed: the button that saves it may be right below.
+    leaveSpot();
     setIsOn(!isOn);
     onChange?.(!isOn);
     announceChoice(t('switch'), !isOn);
