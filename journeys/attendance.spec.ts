@@ -216,7 +216,7 @@ test('overnight a roll call goes on to the next day, unless marks would be lost'
   await expectDay(page, 2);
 });
 
-test('whoever saves the marks of yesterday in the morning goes on with that day', async ({
+test('whoever saves the marks of yesterday in the morning goes on with that day, but not after a long absence', async ({
   openAs,
   university,
   page,
@@ -224,23 +224,28 @@ test('whoever saves the marks of yesterday in the morning goes on with that day'
   await markFirst(page, openAs);
   await university.passDay(page);
   await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
+  // No call may be under way when a day passes, or the phone's clock would seem wrong.
+  const comeBack = async (minutes: number) => {
+    const answered = page.waitForResponse((response) => response.url().includes(LIST));
+    await leaveApp(page, minutes);
+    await answered;
+  };
+  await comeBack(10);
   await save(page);
   await expect(told(page, 'Somebody else is saving the roll of this group')).toBeVisible();
   await save(page);
   await expect(told(page, 'Saved attendance')).toBeVisible();
   await expect(mark(page, first)).toBeChecked();
   await expectDay(page, 0);
-  // But the class of another day isn't called there.
-  await university.passDay(page);
-  await leaveApp(page, 11);
-  await expectDay(page, 2);
+  await comeBack(11);
+  await expectDay(page, 1);
   // Marks keep also a day that was chosen, and then it is told.
-  await chooseDay(page, 'Date', day(1));
+  await chooseDay(page, 'Date', day(0));
   await mark(page, first).click();
   await university.passDay(page);
-  await leaveApp(page, 11);
+  await comeBack(11);
   await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
-  await expectDay(page, 1);
+  await expectDay(page, 0);
 });
 
 test('a roll call that was saved while another group was open goes on to the next day', async ({

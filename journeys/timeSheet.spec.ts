@@ -120,6 +120,14 @@ test('overnight, hours that are not saved keep their day, and without any the ne
   await university.passDay(page);
   await leaveApp(page, 11);
   await expect(page.getByText(`The hours of ${day(2).format('DD/MM/YYYY')} haven't been saved yet`)).toBeVisible();
+  // Once they are saved, only a long absence ends that day.
+  await save(page);
+  await expect(page.getByText('Update data error')).toBeVisible();
+  await save(page);
+  await expect(page.getByText('Hours saved')).toBeVisible();
+  await expect(button(page, `Selector of Select date. Selected option ${day(2).format('DD/MM/YYYY')}`)).toBeVisible();
+  await leaveApp(page, 11);
+  await expect(button(page, `Selector of Select date. Selected option ${day(4).format('DD/MM/YYYY')}`)).toBeVisible();
 });
 
 test('a day whose save fails after the next one was chosen has its hours again', async ({ openAs, university }) => {

@@ -3,9 +3,11 @@ import { useStore } from 'react-redux';
 import { t } from '../../core/i18n/Translator';
 import { useAppSelector } from '../../core/store/hooks';
 import type { StoreState } from '../../core/store/StoreState';
+import { useOnChange } from '../../ui/hooks/useOnChange';
+import { useReturns } from '../../ui/hooks/useReturns';
 import { showToast } from '../../ui/messages/showToast';
 import type { GroupStudent } from '../shared/academic/subject';
-import { isChanged, type OpenedRollCall } from './assistControlSlice';
+import { isChanged, isUnsaved, type OpenedRollCall } from './assistControlSlice';
 
 interface UnsavedMarks {
   rollCall: OpenedRollCall;
@@ -44,6 +46,11 @@ export function useUnsavedMarks({
 
   const store = useStore<StoreState>();
   const toldOn = useRef<string>(undefined);
+  // The next class may have begun meanwhile.
+  useOnChange(useReturns(), () => {
+    toldOn.current = undefined;
+    if (isOutdated && !isUnsaved(store.getState().assistControl, rollCall)) leaveDay();
+  });
   // Today's class would otherwise be marked on the day before.
   useEffect(() => {
     if (!isWhole || isChosen || toldOn.current === today) return;

@@ -81,13 +81,12 @@ export function AssistControlRollCallScreen() {
   const question = group && (day ? { ...group, day, search } : undefined);
   const rollCall = { name: question ? rollCallOf(question) : '', opening: useOpening() };
   const hasUnsaved = useAppSelector(({ assistControl }) => isUnsaved(assistControl, rollCall));
-  const toChosen = (chosen?: string) => (chosen === days?.defaultDay ? undefined : chosen);
   // Marks stay on their day when that is over, and a step back finds them, also when the same group has been opened anew.
-  // Once they are saved the day stays as well: what is pressed next is for the list on show. Only the range tells whether
-  // that is today, which goes on with the clock.
+  // Once they are saved the day stays as well, until a long absence: what is pressed next is for the list on show. Only the
+  // range tells whether that is today, which goes on with the clock.
   useEffect(() => {
     if (hasUnsaved) navigation.setParams({ markedDay: day });
-    else if (markedDay && days) navigation.setParams({ day: toChosen(day), markedDay: undefined });
+    else if (markedDay && day === days?.defaultDay) navigation.setParams({ day: undefined, markedDay: undefined });
   }, [hasUnsaved, day, !days]);
   useNewDay(() => navigation.setParams({ day: undefined }));
   const { newPage: students, ...list } = useWholeList(
@@ -131,7 +130,7 @@ export function AssistControlRollCallScreen() {
   };
   const chooseDay = (chosen?: string) => {
     if (chosen === day) list.reload();
-    else navigation.setParams({ day: toChosen(chosen), markedDay: undefined });
+    else navigation.setParams({ day: chosen === days?.defaultDay ? undefined : chosen, markedDay: undefined });
   };
   return (
     <PublishedList

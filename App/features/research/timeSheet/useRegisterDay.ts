@@ -6,14 +6,22 @@ import type { StoreState } from '../../../core/store/StoreState';
 import { useClock } from '../../../ui/hooks/useClock';
 import { useNewDay } from '../../../ui/hooks/useNewDay';
 import { useOnChange } from '../../../ui/hooks/useOnChange';
+import { useReturns } from '../../../ui/hooks/useReturns';
 import { tellUnsaved, unsavedDays } from './unsavedDays';
+
+interface ShownDay {
+  day: string;
+  isChosen: boolean;
+  /** It wasn't chosen, but hours were saved on it: a long absence ends it. */
+  isSaved?: boolean;
+}
 
 /** The day that is filled in: until one is chosen it is today, or an earlier one whose hours aren't saved yet. */
 export function useRegisterDay(openedOn?: string) {
   const today = useClock(DAY_FORMAT);
   const store = useStore<StoreState>();
   const getUnsaved = () => unsavedDays(store.getState().registerSchedule);
-  const [{ day, isChosen }, show] = useState(() => ({
+  const [{ day, isChosen, isSaved }, show] = useState<ShownDay>(() => ({
     day: openedOn ?? getUnsaved().at(-1) ?? today,
     isChosen: openedOn !== undefined && openedOn !== today,
   }));
@@ -25,7 +33,12 @@ export function useRegisterDay(openedOn?: string) {
 
   const chooseDay = (chosen: string) => show({ day: chosen, isChosen: chosen !== today });
   // Whoever has saved an earlier day goes on with it: the next hours are for the tasks on show.
-  useOnChange(changeCount, () => chooseDay(day));
+  useOnChange(changeCount, () => show({ day, isChosen: day !== today, isSaved: isSaved || !isChosen }));
+  useOnChange(useReturns(), () => {
+    if (!isSaved) return;
+    toldOn.current = undefined;
+    show({ day, isChosen: false });
+  });
   useNewDay(() => show({ day, isChosen: false }));
   // The answer may have brought the hours of a save that seemed to fail.
   useEffect(() => {
