@@ -2,6 +2,7 @@ jest.unmock('@react-native-community/netinfo');
 jest.useFakeTimers();
 
 const NOWHERE = { type: 'wifi', isConnected: true, isInternetReachable: false, details: {} };
+const UNTOLD = { type: 'unknown', isConnected: false, isInternetReachable: false, details: {} };
 const NONE = { type: 'none', isConnected: false, isInternetReachable: false, details: {} };
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
@@ -28,8 +29,11 @@ async function start(state: object, answer: () => Promise<Response>) {
 
 const refusal = async () => new Response('{}', { status: 403 });
 
-it('asks the back end once where Android takes a good network for a dead one', async () => {
-  const { told, asking } = await start(NOWHERE, refusal);
+it.each([
+  ['takes a good network for a dead one', NOWHERE],
+  ['refuses to tell about its network', UNTOLD],
+])('asks the back end once where Android %s', async (_what, state) => {
+  const { told, asking } = await start(state, refusal);
   expect(told).toEqual([true]);
   expect(asking).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(600_000);

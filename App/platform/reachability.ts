@@ -24,7 +24,8 @@ const askBackEnd = (): Promise<boolean> =>
  * Tells whether the internet can be reached, now and at each change; null while the phone can't yet tell.
  *
  * What a phone says of a network that leads nowhere is only a reason to ask: Android says so of a VPN whose bandwidth it
- * doesn't know, and where its own test is blocked; an iPhone, when one comes back to the app.
+ * doesn't know, where its own test is blocked, and for good where it refuses to tell about its network; an iPhone, when
+ * one comes back to the app.
  */
 export function onReachabilityChange(listener: (isReachable: boolean | null) => void): () => void {
   let doubted: string | undefined;
@@ -43,8 +44,8 @@ export function onReachabilityChange(listener: (isReachable: boolean | null) => 
     });
   }
 
-  const unsubscribe = NetInfo.addEventListener(({ type, isConnected, isInternetReachable }) => {
-    const network = isConnected && isInternetReachable === false ? type : undefined;
+  const unsubscribe = NetInfo.addEventListener(({ type, isInternetReachable }) => {
+    const network = type !== 'none' && isInternetReachable === false ? type : undefined;
     // The library says everything several times at the start.
     if (network && network === doubted) return;
     doubted = network;
