@@ -25,11 +25,14 @@ export async function choosePhoto(maxSize: number): Promise<PickedFile | null> {
   const photo = assets?.[0];
   if (!photo) return null;
   const file = toFile(photo);
-  if (photo.width <= maxSize && photo.height <= maxSize) return file;
+  const isLarge = photo.width > maxSize || photo.height > maxSize;
+  // Many computers don't open what an iPhone's camera stores.
+  if (!isLarge && !/^image\/hei[cf]/.test(file.type)) return file;
 
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const size = photo.width > photo.height ? { width: maxSize } : { height: maxSize };
-  const image = await ImageManipulator.manipulate(photo.uri).resize(size).renderAsync();
+  const context = ImageManipulator.manipulate(photo.uri);
+  if (isLarge) context.resize(photo.width > photo.height ? { width: maxSize } : { height: maxSize });
+  const image = await context.renderAsync();
   const isPng = file.type === 'image/png';
   const { uri } = await image.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
   await removeFile(photo.uri);
