@@ -160,8 +160,9 @@ test('a favourite opens over another page of the university, and back leads to t
   await expect(page.getByRole('button', { name: 'Where do I see my grades?' })).toBeVisible();
 });
 
-test('the menu, the home screen and the pages of the university say so when their service fails, and the menu comes once it is back', async ({
+test('the menu, the home screen and the pages of the university say so when their service fails, and come once it is back', async ({
   openAs,
+  context,
   university,
 }) => {
   await university.faults([{ path: '/cms/customsections', kind: 'error' }]);
@@ -171,6 +172,10 @@ test('the menu, the home screen and the pages of the university say so when thei
   await page.getByTestId('MenuDropdownSection').getByText('See all').click();
   await card(page, 'Frequent questions').last().click();
   await expect(page.getByText('Ooops!')).toBeVisible();
+  await university.faults([]);
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByRole('button', { name: 'How do I change campus?' })).toBeVisible();
 
   await university.faults([{ path: '/cms1/mainmenu', kind: 'error' }]);
   await page.reload();

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { useIsConnected } from '../../../core/config/useIsConnected';
 import WebViewActions from '../../../core/menu/webviewSlice';
 import { useAppDispatch, useSlice } from '../../../core/store/hooks';
 import { useLatest } from '../../../ui/hooks/useLatest';
 
 /**
  * The entry that a screen of own content was opened with, and its sections. These screens share their place in the
- * store: back on one of them, its sections are asked for again when another one's have taken it.
+ * store: back on one of them, its sections are asked for again when another one's have taken it, or when they failed.
  */
 export function useOwnContent() {
   const dispatch = useAppDispatch();
@@ -21,12 +22,14 @@ export function useOwnContent() {
 
   const [entry] = useState(childData);
   const isRequested = useRef(false);
+  const isConnected = useIsConnected();
   useEffect(() => {
     const id = entry?.own_content_id;
-    if (!isFocused || !id || (isRequested.current && id === ownContentId)) return;
+    const isThere = id === ownContentId && (ownContentDetail || ownContentLoading);
+    if (!isFocused || !id || (isRequested.current && isThere)) return;
     isRequested.current = true;
     dispatch(WebViewActions.ownContentDetailRequest(id));
-  }, [isFocused]);
+  }, [isFocused, isConnected]);
 
   // The entry that is opened next may be in the store before this screen is left.
   const latestChild = useLatest(childData);
