@@ -29,9 +29,7 @@ test('a visitor finds an emergency number, and finds it again without a connecti
   await expect(card(page, 'Fire station')).toBeVisible();
   await searchField(page).fill('secúrity');
   await expect(card(page, 'Fire station')).toBeHidden();
-  await card(page, 'Campus security').getByRole('button', { name: 'Call' }).click();
-  expect(await openedLinks(page)).toEqual(['tel:000000210']);
-
+  await expect(card(page, 'Campus security')).toBeVisible();
   await searchField(page).fill('nobody');
   await expect(page.getByText('"nobody"')).toBeVisible();
   await page.getByRole('button', { name: 'close search' }).click();
@@ -56,6 +54,9 @@ test('a visitor finds an emergency number, and finds it again without a connecti
   await expect.poll(failures).toBeGreaterThan(0);
   await expect(card(page, 'Fire station')).toBeVisible();
   await expect(page.getByText('Ooops!')).toBeHidden();
+  // A browser with windows asks whether to open another program, and takes no further press.
+  await card(page, 'Fire station').getByRole('button', { name: 'Call' }).click();
+  expect(await openedLinks(page)).toEqual(['tel:000000213']);
 });
 
 test('restaurants are there before their menus; one menu opens at once, and several are listed', async ({
