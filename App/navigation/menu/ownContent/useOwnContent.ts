@@ -25,7 +25,7 @@ export function useOwnContent() {
   const isConnected = useIsConnected();
   useEffect(() => {
     const id = entry?.own_content_id;
-    const isThere = id === ownContentId && (ownContentDetail || ownContentLoading);
+    const isThere = id === ownContentId && ownContentDetail;
     if (!isFocused || !id || (isRequested.current && isThere)) return;
     isRequested.current = true;
     dispatch(WebViewActions.ownContentDetailRequest(id));
