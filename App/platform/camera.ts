@@ -26,8 +26,9 @@ export async function choosePhoto(maxSize: number): Promise<PickedFile | null> {
   if (!photo) return null;
   const file = toFile(photo);
   const isLarge = photo.width > maxSize || photo.height > maxSize;
-  // Many computers don't open what an iPhone's camera stores.
-  if (!isLarge && !/^image\/hei[cf]/.test(file.type)) return file;
+  // Many computers don't open what an iPhone's camera stores. An old Android doesn't either, and finds no width.
+  const isUnusual = /^image\/hei[cf]/.test(file.type) && photo.width > 0;
+  if (!isLarge && !isUnusual) return file;
 
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   const context = ImageManipulator.manipulate(photo.uri);
