@@ -159,6 +159,7 @@ test('a new day begins with an arrival on that day, whatever was chosen before',
 }) => {
   await page.clock.install();
   await openAs('tomas.herrero');
+  await expect(editor(page)).toContainText('Arrival');
   await university.passDay(page);
   await expect(editor(page)).toContainText(day(1).format('dddd D MMMM'));
   // Who takes more than a minute to choose isn't interrupted.
