@@ -71,7 +71,7 @@ export interface OwnParameters {
   STUDENTS_DTL: GroupRouteParams;
   STUDENTS_SRC: { periodId?: string; search?: string };
   AC_ASSISTANCE: GroupRouteParams;
-  /** The day that was chosen, like "2025-03-07". Until one is, it is today or the day whose marks aren't saved yet. */
+  /** The day that was chosen, like "2025-03-07". Until one is, it is today or the day that its marks have kept. */
   AC_ROLL_CALL: GroupRouteParams & { day?: string; markedDay?: string };
   PURCHASES_DTL: RecordId;
   TRAINING_DTL: RecordId & { status: 'Available' | 'Requested' };

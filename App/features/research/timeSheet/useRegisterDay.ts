@@ -12,7 +12,7 @@ import { tellUnsaved, unsavedDays } from './unsavedDays';
 interface ShownDay {
   day: string;
   isChosen: boolean;
-  /** It wasn't chosen, but hours were saved on it: a long absence ends it. */
+  /** One goes on with it after a save, without having chosen it: a long absence ends that. */
   isSaved?: boolean;
 }
 
