@@ -246,6 +246,12 @@ test('whoever saves the marks of yesterday in the morning goes on with that day,
   await comeBack(11);
   await expect(told(page, "This attendance hasn't been saved yet")).toBeVisible();
   await expectDay(page, 0);
+  // It stays for whoever chooses it anew.
+  await chooseDay(page, 'Date', day(0));
+  await save(page);
+  await expect(told(page, 'Saved attendance')).toBeVisible();
+  await comeBack(11);
+  await expectDay(page, 0);
 });
 
 test('a roll call that was saved while another group was open goes on to the next day', async ({

@@ -119,7 +119,12 @@ test('overnight, hours that are not saved keep their day, and without any the ne
   await count(page, 'Species count', '+');
   await university.passDay(page);
   await leaveApp(page, 11);
-  await expect(page.getByText(`The hours of ${day(2).format('DD/MM/YYYY')} haven't been saved yet`)).toBeVisible();
+  const unsaved = page.getByText(`The hours of ${day(2).format('DD/MM/YYYY')} haven't been saved yet`);
+  await expect(unsaved).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(unsaved).toBeHidden();
+  await leaveApp(page, 11);
+  await expect(unsaved).toBeVisible();
   // Once they are saved, only a long absence ends that day.
   await save(page);
   await expect(page.getByText('Update data error')).toBeVisible();

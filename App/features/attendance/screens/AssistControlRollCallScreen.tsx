@@ -130,7 +130,10 @@ export function AssistControlRollCallScreen() {
   };
   const chooseDay = (chosen?: string) => {
     if (chosen === day) list.reload();
-    else navigation.setParams({ day: chosen === days?.defaultDay ? undefined : chosen, markedDay: undefined });
+    navigation.setParams({
+      day: chosen === days?.defaultDay ? undefined : chosen,
+      markedDay: chosen === day ? markedDay : undefined,
+    });
   };
   return (
     <PublishedList

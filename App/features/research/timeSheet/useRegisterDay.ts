@@ -26,18 +26,17 @@ export function useRegisterDay(openedOn?: string) {
     isChosen: openedOn !== undefined && openedOn !== today,
   }));
   const changeCount = useAppSelector(({ registerSchedule }) => registerSchedule.changeCount);
-  const answer = useAppSelector(({ registerSchedule }) => registerSchedule.registerDaily.newPage);
+  const { newPage: answer, loading } = useAppSelector(({ registerSchedule }) => registerSchedule.registerDaily);
   const [openedOver] = useState(answer);
-  const isAnswered = answer !== null && answer !== openedOver;
+  const isAnswered = answer !== null && answer !== openedOver && !loading;
   const toldOn = useRef<string>(undefined);
 
   const chooseDay = (chosen: string) => show({ day: chosen, isChosen: chosen !== today });
   // Whoever has saved an earlier day goes on with it: the next hours are for the tasks on show.
   useOnChange(changeCount, () => show({ day, isChosen: day !== today, isSaved: isSaved || !isChosen }));
   useOnChange(useReturns(), () => {
-    if (!isSaved) return;
     toldOn.current = undefined;
-    show({ day, isChosen: false });
+    if (isSaved) show({ day, isChosen: false });
   });
   useNewDay(() => show({ day, isChosen: false }));
   // The answer may have brought the hours of a save that seemed to fail.
