@@ -71,6 +71,18 @@ test('the sheet follows its screen from opening to dismissal', () => {
   expect(screen.queryByText('three')).toBeNull();
 });
 
+test('a sheet that is asked for again at the moment it is gone comes back', () => {
+  const { modals } = setUp();
+  act(() => modals.first.current?.open());
+  act(() => modals.first.current?.close());
+  act(() => {
+    modals.first.current?.open();
+    mockSheet.onDismiss();
+  });
+  expect(mockSheet.isOpen).toBe(true);
+  expect(calls).toEqual(['first hiding']);
+});
+
 test('a sheet that was dragged away is gone for its screen and for the store', () => {
   const { modals, isOpenModal } = setUp();
   act(() => modals.first.current?.open());

@@ -28,6 +28,8 @@ export function BottomModal({ ref, ...props }: ModalOptions & { ref?: Ref<Bottom
 
   const callerOnModalHide = useLatest(props.onModalHide);
   const onModalHide = useCallback(() => {
+    // It was asked for again as it went down, and rises with the next render.
+    if (request.current === 'open') return;
     isOpenHere.current = false;
     callerOnModalHide.current?.();
   }, []);
