@@ -188,6 +188,7 @@ function* checkSession(api: Api, action: ReturnType<typeof UserActions.userReque
     return;
   }
 
+  // Whoever closes the app while the session is read would otherwise stay signed in to a visitors' account.
   yield* call(setPublicUser, Boolean(isGuest || isPublicAccess));
   const session = yield* call(api.getCurrentUser);
   const payload = session.tokens?.idToken?.payload;

@@ -6,7 +6,7 @@ import { errorLog, serviceErrorLog } from '../logs';
 import type { StoreState } from '../store/StoreState';
 import { getParametersUserDefault, RoleCodes } from './roles';
 import type { UserApi } from './UserApi';
-import { setPublicUser, writePreferences } from './userPreferences';
+import { writePreferences } from './userPreferences';
 import UserActions from './userSlice';
 
 type Api = typeof UserApi;
@@ -61,13 +61,10 @@ export function* guestLogin(api: Api, { rol }: ReturnType<typeof UserActions.gue
   try {
     const appConfig = yield* select(selectAppConfig);
     const username = getParametersUserDefault(rol, appConfig);
-    // Whoever closes the app during the sign-in would otherwise stay signed in to the visitors' account.
-    yield* call(setPublicUser, true);
     yield* signInAs(api, username, appConfig.publicAccessAuth?.password, 'guest');
     const isGuest = rol === RoleCodes.guests;
     yield* put(UserActions.userRequest(isGuest, !isGuest, rol));
   } catch (error) {
-    yield* call(setPublicUser, false);
     yield* reportFailure(error);
   }
 }

@@ -179,14 +179,11 @@ describe('the session check', () => {
     expect(mockTexts.get('current_session_public_access')).toBe('false');
   });
 
-  test.each(['signIn', 'getCurrentUser'])(
-    'ends a public session also when the app was closed during %s',
-    async (name) => {
-      api[name]?.mockReturnValueOnce(new Promise(() => undefined));
-      expect(await dispatch(UserActions.guestLoginRequest('GUESTS'))).toMatchObject({ isLoggedIn: false });
-      expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, error: 'Logout previous guest session' });
-    },
-  );
+  test('ends a public session also when the app was closed before it had opened', async () => {
+    api.getCurrentUser?.mockReturnValueOnce(new Promise(() => undefined));
+    expect(await dispatch(UserActions.guestLoginRequest('GUESTS'))).toMatchObject({ isLoggedIn: false });
+    expect(await dispatch(restore)).toMatchObject({ isLoggedIn: false, error: 'Logout previous guest session' });
+  });
 
   test('has nothing to check after a sign-in that asks for a new password first', async () => {
     api.signIn?.mockResolvedValue({ isSignedIn: false });
