@@ -229,6 +229,8 @@ test('whoever saves the marks of yesterday in the morning goes on with that day,
     const answered = page.waitForResponse((response) => response.url().includes(LIST));
     await leaveApp(page, minutes);
     await answered;
+    // Only the whole list can be saved.
+    await expect(told(page, /^Save$/)).toBeVisible();
   };
   await comeBack(10);
   await save(page);
@@ -252,6 +254,10 @@ test('whoever saves the marks of yesterday in the morning goes on with that day,
   await expect(told(page, 'Saved attendance')).toBeVisible();
   await comeBack(11);
   await expectDay(page, 0);
+  // But the class of another day isn't called there.
+  await university.passDay(page);
+  await comeBack(11);
+  await expectDay(page, 3);
 });
 
 test('a roll call that was saved while another group was open goes on to the next day', async ({
