@@ -239,6 +239,14 @@ test('whoever saves the marks of yesterday in the morning goes on with that day,
   await expect(told(page, 'Saved attendance')).toBeVisible();
   await expect(mark(page, first)).toBeChecked();
   await expectDay(page, 0);
+  // Also after a look at another group.
+  await openEntry(page, 'Academic', 'Roll call');
+  await openGroup(page, 'Laboratory', 'Roll call');
+  await expect(told(page, 'Proceedings closed')).toBeVisible();
+  for (let step = 0; step < 4; step += 1) await page.goBack();
+  await expect(told(page, /^Save$/)).toBeVisible();
+  await expect(mark(page, first)).toBeChecked();
+  await expectDay(page, 0);
   await comeBack(11);
   await expectDay(page, 1);
   // Marks keep also a day that was chosen, and then it is told.

@@ -37,6 +37,11 @@ function appPage(appFolder: string, origin: string): string {
   return readFileSync(join(appFolder, 'index.html'), 'utf8').replace('<head>', `<head>${script}`);
 }
 
+/** Their names change with their content. Without this, a browser asks anew at each start for files that were just made. */
+function keepNamedByContent(_path: string, c: Context) {
+  if (/^\/(_expo|assets)\//.test(c.req.path)) c.header('cache-control', 'max-age=86400');
+}
+
 /** A file may come as it is. */
 function readBody(text: string) {
   try {
@@ -65,7 +70,7 @@ export function createUniversity(reset: () => void, appFolder?: string) {
     app.get('*', (c, next) =>
       c.req.header('accept')?.includes('text/html') ? c.html(appPage(appFolder, new URL(c.req.url).origin)) : next(),
     );
-    app.get('*', serveStatic({ root: appFolder }));
+    app.get('*', serveStatic({ root: appFolder, onFound: keepNamedByContent }));
   }
 
   const pools = { userpool: createUserPool(university), identitypool: identityPool.operations };

@@ -25,6 +25,9 @@ interface UnsavedMarks {
   leaveDay: () => void;
 }
 
+/** When unsaved marks last kept the day of an opening: a step back may mount the screen anew after they are saved. */
+const keptOn = new Map<number | undefined, string>();
+
 /** Tells of the marks that aren't saved: they lie over the list, and would look as if they were. */
 export function useUnsavedMarks({
   rollCall,
@@ -45,9 +48,10 @@ export function useUnsavedMarks({
   }, [isWhole, rollCall.name]);
 
   const store = useStore<StoreState>();
+  const returns = useReturns();
   const toldOn = useRef<string>(undefined);
   // The next class may have begun meanwhile.
-  useOnChange(useReturns(), () => {
+  useOnChange(returns, () => {
     toldOn.current = undefined;
     if (isOutdated && !isUnsaved(store.getState().assistControl, rollCall)) leaveDay();
   });
@@ -56,8 +60,10 @@ export function useUnsavedMarks({
     if (!isWhole || isChosen || toldOn.current === today) return;
     toldOn.current = today;
     if (!isOutdated) return;
-    if (isChanged(store.getState().assistControl, rollCall, students))
+    const now = `${today} ${returns}`;
+    if (isChanged(store.getState().assistControl, rollCall, students)) {
+      keptOn.set(rollCall.opening, now);
       showToast({ type: 'info', text1: name, text2: t('assist_control_unsaved') });
-    else leaveDay();
+    } else if (keptOn.get(rollCall.opening) !== now) leaveDay();
   }, [isWhole, today, isChosen]);
 }

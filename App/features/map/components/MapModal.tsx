@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Theme } from '../../../core/theme/Theme';
 import { useTheme } from '../../../core/theme/ThemeProvider';
@@ -48,7 +48,8 @@ export function MapModal({ isModalOpen, data, onCover, onRequestClose, ...action
   const sheet = useRef({ isShown: false, height: 0 });
   const latest = useLatest({ isModalOpen, height });
 
-  useEffect(() => {
+  // Any later, and the end of the former sheet could close this one.
+  useLayoutEffect(() => {
     if (isModalOpen) modal.current?.open();
     else modal.current?.close();
   }, [isModalOpen]);

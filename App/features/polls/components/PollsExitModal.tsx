@@ -13,7 +13,8 @@ interface PollsExitModalProps {
 export function PollsExitModal({ ref, exit }: PollsExitModalProps) {
   const modal = useRef<BottomModalHandle>(null);
   const isLeaving = useRef(false);
-  useImperativeHandle(ref, () => ({ open: () => modal.current?.open() }), []);
+  // One step back more while the sheet falls doesn't ask again.
+  useImperativeHandle(ref, () => ({ open: () => void (isLeaving.current || modal.current?.open()) }), []);
   const close = () => modal.current?.close();
   const leave = () => {
     isLeaving.current = true;
