@@ -7,6 +7,7 @@ const FAILED = /^This service is not available/;
 const summary = (page: Page, leave: string) =>
   page.getByTestId('AbsencesPermissionsCard').filter({ hasText: leave, visible: true });
 const requests = (page: Page) => page.getByTestId('PermissionRequestCard').filter({ visible: true });
+const requested = (page: Page, duration: string) => requests(page).filter({ hasText: `${duration} requested` });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const save = (page: Page) => button(page, 'Save').click();
 
@@ -74,9 +75,9 @@ test('an employee files two days of leave with a document, then some hours, and 
   // Whoever goes back at once finds it all the same.
   await page.goBack();
   await expect(requests(page)).toHaveCount(2);
-  await expect(requests(page).first()).toContainText('2d requested');
+  await expect(requested(page, '2d')).toBeVisible();
   await chooseType(page, 'Medical appointment');
-  await expect(requests(page).first()).toContainText('1h 30m requested');
+  await expect(requested(page, '1h 30m')).toBeVisible();
   await page.getByText('New absence request').filter({ visible: true }).click();
   await expect(reason).toHaveValue('');
   await page.goBack();
@@ -84,7 +85,7 @@ test('an employee files two days of leave with a document, then some hours, and 
   await summary(page, 'Personal matters').scrollIntoViewIfNeeded();
   await expect(summary(page, 'Personal matters')).toContainText('2 Requested');
   await summary(page, 'Personal matters').click();
-  await expect(requests(page).first()).toContainText('2d requested');
+  await expect(requested(page, '2d')).toBeVisible();
 });
 
 test('what cannot be had is told as a failure, and nothing typed is lost meanwhile', async ({ openAs, university }) => {

@@ -99,7 +99,8 @@ test('a space bar that is held down too long clocks in each time, and just once'
     for (let time = 0; time < 3; time += 1) await page.keyboard.down('Space');
     await page.keyboard.up('Space');
     await expect.poll(sent).toBe(before + press);
-    // Sooner, a second press would be the same one.
+    // Less than a second after the first is saved, a second press would be the same one.
+    await expect(mark).toBeEnabled();
     await page.waitForTimeout(1500);
   }
 });

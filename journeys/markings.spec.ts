@@ -177,7 +177,7 @@ test('a new day begins with an arrival on that day, whatever was chosen before',
   await choose();
   await university.passDay(page);
   await expect(editor(page)).toContainText('Arrival');
-  await expect(editor(page)).not.toContainText('January');
+  await expect(editor(page)).toContainText(day(2).format('dddd D MMMM'));
 
   await openMarkings(page);
   await choose();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { academicYear } from '../sandbox/areas/academic';
 import { expect, test } from './support';
 
 // Screens that one has come from stay in the page, hidden.
@@ -81,7 +82,7 @@ test('subjects are searched from the summary, whatever ends the editing', async 
 
   // Left as it was, the search opens nothing; submitted, it does.
   await field(page).click();
-  await words(page, '2025-26').click();
+  await words(page, academicYear(-1)).click();
   await expect(words(page, '< 10%')).toBeVisible();
   await field(page).press('Enter');
   await expect(group(page, 'Calculus').first()).toBeVisible();
@@ -107,7 +108,7 @@ test('subjects are searched from the summary, whatever ends the editing', async 
   // Opened anew it begins with all groups of the latest period.
   await openFromMenu(page);
   await expect(field(page)).toHaveValue('');
-  await words(page, '2024-25').click();
+  await words(page, academicYear(-2)).click();
   await words(page, 'View all groups').click();
   await expect(words(page, 'No groups found')).toBeVisible();
 
@@ -137,10 +138,10 @@ test('failures and lost connections are told, and over when one comes back', asy
   await expect(words(page, FAILED)).toBeVisible();
 
   await university.faults([]);
-  await words(page, '2025-26').click();
+  await words(page, academicYear(-1)).click();
   await expect(group(page, 'Cell biology').first()).toBeVisible();
   await context.setOffline(true);
-  await words(page, '2026-27').click();
+  await words(page, academicYear()).click();
   await expect(words(page, /^You are offline/)).toBeVisible();
   await expect(group(page, '')).toHaveCount(0);
   await context.setOffline(false);

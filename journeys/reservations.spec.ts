@@ -165,7 +165,7 @@ test('whoever has left the form is not taken back, and failures are told as such
   await openReservation(page, 'Classroom 0.1');
   await text(page, 'Rebook on another date').click();
 
-  await chooseDays(page, dayAhead(30), dayAhead(30));
+  await chooseDays(page, dayAhead(27), dayAhead(27));
   await chooseHours(page, '9:00', '10:30');
   await text(page, 'For other purposes').click();
   await reason(page).fill('Chess');
@@ -184,7 +184,7 @@ test('whoever has left the form is not taken back, and failures are told as such
   await expect(reason(page)).toHaveValue('Go');
   await button(page, 'back').click();
   await button(page, 'back').click();
-  await expect(reservations(page).first()).toContainText(write(dayAhead(30)));
+  await expect(reservations(page).first()).toContainText(write(dayAhead(27)));
 });
 
 test('an academic manager has no reservations yet', async ({ openAs }) => {

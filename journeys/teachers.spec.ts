@@ -1,3 +1,4 @@
+import { academicYear } from '../sandbox/areas/academic';
 import { expect, openEntry, test } from './support';
 
 test('a student finds a teacher by name, in another plan and period too', async ({ openAs, university, texts }) => {
@@ -13,7 +14,7 @@ test('a student finds a teacher by name, in another plan and period too', async 
   await search.press('Enter');
   await expect(card).toHaveText([/^Genetics.*Elena Ríos Marín/]);
 
-  await page.getByText('2025-26').click();
+  await page.getByText(academicYear(-1)).click();
   await expect(card).toHaveText([/^Ecology.*Elena Ríos Marín/]);
 
   await page.getByRole('button', { name: /^Bachelor's Degree in Biology/ }).click();

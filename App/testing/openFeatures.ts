@@ -4,6 +4,7 @@ import { configSlice } from '../core/config/configSlice';
 import type { Action } from '../core/store/action';
 import { createStore } from '../core/store/createStore';
 import type { StoreFeature } from '../core/store/feature';
+import { appStorage } from '../platform/appStorage';
 
 interface Call extends RequestOptions {
   method: string;
@@ -30,6 +31,8 @@ export async function openFeatures(features: readonly StoreFeature[], answers: R
     });
   }
   const slices = features.some((feature) => feature.slices.includes(configSlice)) ? [] : [configSlice];
+  // The store of the test before may have written what it keeps.
+  await appStorage.removeAll('');
   const store = await createStore([...features, { slices, bindings: [] }]);
   return {
     store,
